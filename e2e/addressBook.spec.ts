@@ -35,7 +35,7 @@ test('an agent walks the organisation down to a colleague, calls him, and is bac
 });
 
 test('a city without groups has everybody in one list', async ({ openAs, platform }) => {
-  await platform.setAccount('luyuan', { region: 'wx' });
+  await platform.changeCity('luyuan', 'wx');
   const page = await openAs('luyuan');
   await openScreen(page, 'Contact');
   await button(page, /^无锡\(\d+人\)$/).click();

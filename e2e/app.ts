@@ -23,6 +23,8 @@ export interface Platform {
   leaveOut(what: LeftOut): Promise<void>;
   setRight(loginName: string, flag: string, value: boolean): Promise<void>;
   setAccount(loginName: string, fields: object): Promise<void>;
+  /** Signs in somebody in his post of that city from now on, as if he had changed to it. */
+  changeCity(loginName: string, region: string): Promise<void>;
   /** Ends what that person asked approval for last and still waits. */
   endApproval(loginName: string, decision?: { type?: number; pass?: boolean; reason?: string }): Promise<void>;
   /** Decides what that anchor has last appealed against. */
@@ -143,6 +145,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         leaveOut: (leftOut) => ask('bare', { leftOut }),
         setRight: (loginName, flag, value) => ask('right', { loginName, flag, value }),
         setAccount: (loginName, fields) => ask('account', { loginName, ...fields }),
+        changeCity: (loginName, region) => ask('city', { loginName, region }),
         endApproval: (loginName, decision) => ask('approval', { loginName, ...decision }),
         decideAppeal: (loginName, decision) => ask('appeal', { loginName, ...decision }),
         finishSurvey: (loginName) => ask('survey', { loginName }),

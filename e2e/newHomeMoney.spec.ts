@@ -6,7 +6,7 @@ import { expect, openScreen, openTab, test } from './app';
 const world = new World();
 const owner = world.account('shenguoping')!;
 /** What the newest statement of his store pays for. */
-const [sold] = linesOf(world.commissionStatements.find(({ storeId }) => storeId === owner.storeId)!);
+const [sold] = linesOf(world.commissionStatements.find(({ storeId }) => storeId === owner.posts[0].storeId)!);
 
 test('a store owner checks the deals of a statement, and confirms it once as it is now', async ({
   openAs,

@@ -98,7 +98,7 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
 
 test('in another city a lease is drafted for a colleague to sign', async ({ openAs, platform }) => {
   const house = houseIn('wx');
-  await platform.setAccount('luyuan', { region: 'wx', brandId: '12', storeId: 'store-9' });
+  await platform.changeCity('luyuan', 'wx');
   const page = await openAs('luyuan');
   await openScreen(page, 'RentOnlineSignContractVerify', { houseId: house.id, houseCode: house.code });
   await button(page, /^客源编号/).click();

@@ -35,17 +35,17 @@ function apply(phone: string, certificateNumber: string, change: object = {}) {
 
 /** The same, and the owner admits him. */
 function register(...application: Parameters<typeof apply>) {
-  world.approvals.decide(apply(...application), owner, { passed: true });
+  world.approvals.decide(apply(...application), takePost(owner), { passed: true });
   return person(application[0]);
 }
 
 test.each([
   ['a name that ends in a colleague’s', '13905120021', '320508199403121119', { name: '张三 luyuan' }],
-  ['another city', '13905120022', '320508199403122226', { region: 'wx' }],
+  ['another city', '13905120022', '320508199403122226', { name: '汪晓明', region: 'wx' }],
 ])('a newcomer who sends %s holds the post that he applied for, and no other', (_what, phone, number, change) => {
   const newcomer = register(phone, number, change);
-  expect(newcomer).toMatchObject({ name: '汪晓明', ...change, region: 'sz', realNameStatus: 0 });
-  expect(newcomer.posts).toEqual([{ region: 'sz', roleNum: '040', brandId: '11', storeId: 'store-1' }]);
+  expect(newcomer).toMatchObject({ name: change.name, realNameStatus: 0 });
+  expect(newcomer.posts).toMatchObject([{ region: 'sz', roleNum: '040', brandId: '11', storeId: 'store-1' }]);
   const switchTo = { region: 'sz', brandId: '12', roleCode: '020' };
   expect(() => answer(MID_API.SWITCH_USER_ROLE, { user: newcomer, body: switchTo })).toThrow('您没有该角色');
   answer(DEFAULT_API.GET_ROSTER_DISABLED_CHANGE, { user: owner, query: { userId: newcomer.id } });
@@ -62,7 +62,8 @@ test('who has left comes back to the store that he applies for, whose owner admi
   seal(world, leaver, owner);
   letGo(world, leaver);
   expect(comeBack()).toBe(leaver);
-  expect(leaver).toMatchObject({ employment: 'working', isSealed: false, storeId: 'store-1', groupName: '一组' });
+  expect(leaver).toMatchObject({ employment: 'working', isSealed: false, groupName: '一组' });
+  expect(leaver.posts).toMatchObject([{ storeId: 'store-1' }]);
   const kept = { roles: { maintainer: person('jiangxin').id }, storeId: 'store-2' };
   expect(houses).toMatchObject([kept, ...houses.slice(1).map(() => kept)]);
   const record = answer<RosterMember>(DEFAULT_API.GET_MEMBER_DATEIL, { user: owner, query: { userId: leaver.id } });
@@ -75,7 +76,7 @@ test('everybody on the books has a certificate with which he could apply again',
 });
 
 test('who is sealed in one store cannot work in the other one either, whose leaders hear of it', () => {
-  const ownerElsewhere = world.staff.find(({ storeId, role }) => storeId === 'store-9' && role === 'S')!;
+  const ownerElsewhere = world.staff.find(({ posts: [{ storeId, role }] }) => storeId === 'store-9' && role === 'S')!;
   const heard = () => world.messages(owner.id)[0].content;
   seal(world, agent, ownerElsewhere);
   expect(heard()).toBe(`${ownerElsewhere.name}已封停陆远的账号`);
@@ -96,9 +97,9 @@ test('whoever has got the number of somebody who left is somebody else, and sign
 test('of two who apply with one identity number one is admitted', () => {
   const number = '320508199403126665';
   const [first, second] = ['13905120025', '13905120026'].map((phone) => apply(phone, number));
-  world.approvals.decide(first, owner, { passed: true });
-  expect(() => world.approvals.decide(second, owner, { passed: true })).toThrow('该证件号码已被其他账号使用');
-  world.approvals.decide(second, owner, { passed: false, reason: '重复申请' });
+  world.approvals.decide(first, takePost(owner), { passed: true });
+  expect(() => world.approvals.decide(second, takePost(owner), { passed: true })).toThrow('该证件号码已被其他账号使用');
+  world.approvals.decide(second, takePost(owner), { passed: false, reason: '重复申请' });
 });
 
 test('the page of a store names the owner who works there, and nobody who has left', () => {

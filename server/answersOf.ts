@@ -1,9 +1,11 @@
 import type { Area, AreaTools, Call, UploadedFile } from './area';
-import type { Account } from './world/people';
+import { type Account, type Post, takePost } from './world/people';
 import type { World } from './world/world';
 
 interface Question {
   user?: Account;
+  /** In which of his posts he asks, if not in that of his sign-in. */
+  post?: Post;
   token?: string;
   ids?: string[];
   query?: object;
@@ -28,7 +30,7 @@ export function answersOf(world: World, ...areas: Area[]) {
   const [get, post] = [read, written].map(registerIn);
   for (const area of areas) area({ get, post, put: post, world } as AreaTools);
 
-  return <Reply>(path: string, { ids = [], query = {}, body, ...question }: Question) => {
+  return <Reply>(path: string, { ids = [], query = {}, body, user, post, ...question }: Question) => {
     const handler = body ? (written.get(path) ?? read.get(path)) : (read.get(path) ?? written.get(path));
     if (!handler) throw new Error(`nobody answers ${path}`);
     const call = {
@@ -39,8 +41,9 @@ export function answersOf(world: World, ...areas: Area[]) {
       body: body ?? {},
       origin: 'http://platform',
       region: 'sz',
+      user: user && takePost(user, post),
       ...question,
     };
-    return handler(call as Call) as Reply;
+    return handler(call as unknown as Call) as Reply;
   };
 }

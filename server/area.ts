@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { Host } from './hosts';
-import type { Account } from './world/people';
+import type { User } from './world/people';
 import type { World } from './world/world';
 
 export interface UploadedFile {
@@ -12,7 +12,7 @@ export interface UploadedFile {
 export interface Call<B = Record<string, unknown>> {
   world: World;
   /** Who asks; routes that are open to everybody must not read it. */
-  user: Account;
+  user: User;
   token: string;
   /** What follows the path constant, decoded. */
   ids: string[];

@@ -17,8 +17,8 @@ import { signOnPaper } from './world/leasePrint';
 import { follow } from './world/links';
 import { addVisit } from './world/luckyCharm';
 import { newHomeOffice } from './world/newHomeOffice';
-import { groupNameOf } from './world/organization';
-import type { Account } from './world/people';
+import { groupNameOf, postIn } from './world/organization';
+import { type Account, takePost, type User } from './world/people';
 import { matchLicence } from './world/qualifications';
 import { regionOf } from './world/regions';
 import { drawUpSale } from './world/saleDrafting';
@@ -70,8 +70,10 @@ export function createControl(
     if (what === 'fault') faults.add(body as unknown as Fault);
     else if (what === 'bare') await bareReplies.begin(body.leftOut as LeftOut);
     else if (what === 'right' && account) {
-      account.authenticate = { ...account.authenticate, [String(body.flag)]: Boolean(body.value) };
+      for (const post of account.posts)
+        post.authenticate = { ...post.authenticate, [String(body.flag)]: Boolean(body.value) };
     } else if (what === 'account' && account) Object.assign(account, body);
+    else if (what === 'city' && account) account.chosenPost = postIn(account, String(body.region));
     else if (what === 'approval' && account) endApproval(world, account, body);
     else if (what === 'appeal' && account) {
       decideAppeal(world, account, body.pass !== false, String(body.reason ?? ''));
@@ -87,7 +89,8 @@ export function createControl(
     else if (what === 'merge') {
       world.recordedHouses.beginMerge();
       world.recordedHouses.endMerge();
-    } else if (what === 'session' && account) return send(response, storedSession(account, sessions.open(account)));
+    } else if (what === 'session' && account)
+      return send(response, storedSession(takePost(account), sessions.open(account)));
     else if (what === 'visitor' && account) {
       const { loginName: _agent, ...visit } = body;
       addVisit(world, account, visit);
@@ -147,7 +150,7 @@ function goOnWithNewHome(world: World, what: string, { reportNo, ...verdict }: R
   goOn(world, order, verdict);
 }
 
-function storedSession(account: Account, token: string) {
+function storedSession(account: User, token: string) {
   const { region, cityCode, cityName } = regionOf(account.region);
   const store = storeOf(account.storeId);
   return {
@@ -165,7 +168,7 @@ function storedSession(account: Account, token: string) {
     userCode: account.userCode,
     PhotoId: account.photoId,
     GroupId: account.groupId,
-    GroupName: groupNameOf(account),
+    GroupName: groupNameOf(account, account.post),
     CompanyId: store?.companyId ?? '',
     StoreId: account.storeId,
     StoreName: store?.name ?? '',

@@ -15,7 +15,7 @@ import { servePicture } from './pictures';
 import { createSessions } from './sessions';
 import { serveWebPage } from './webPages';
 import { dropUnproven } from './world/houseProofs';
-import type { Account } from './world/people';
+import type { User } from './world/people';
 import { layDownRecords } from './world/recordsOf';
 import { regionOf } from './world/regions';
 import { World } from './world/world';
@@ -148,7 +148,7 @@ function beginWorld({ sessionKey, serveApp, tellSms }: PlatformOptions) {
 }
 
 /** The app names the city that it is set to; that counts where the user has a post. */
-function cityFor(user: Account | undefined, named: unknown) {
+function cityFor(user: User | undefined, named: unknown) {
   const { region } = regionOf(named);
   return !user || user.posts.some((post) => post.region === region) ? region : user.region;
 }

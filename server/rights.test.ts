@@ -87,8 +87,8 @@ test.each<[string, string, object]>([
   ['sends a sale to be signed', DEFAULT_API.POST_PREOWENED_ONLINE_SIGN_SEND, { body: {} }],
   ['sends a lease to be signed', BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, { body: {} }],
 ])('nobody without its tab or icon %s', (_what, path, question) => {
-  const user = { ...agent, authenticate: {} };
-  expect(() => answer(path, { user, ...question })).toThrow('暂无权限');
+  const post = { ...agent.posts[0], authenticate: {} };
+  expect(() => answer(path, { user: agent, post, ...question })).toThrow('暂无权限');
 });
 
 test('a house of the data bank is claimed in its own city', () => {
@@ -101,11 +101,11 @@ test('an agent takes over a house without maintainer', () => {
   const read = () => answer<HouseBaseDetail>(DEFAULT_API.HOUSE_BASE_DETAIL, { user: agent, ids: ['trade', free.id] });
   expect(read().phoneNumber).toBe(free.ownerPhone);
   answer(DEFAULT_API.POST_PREOWNED_APPLYAUTH, { user: agent, ...claimed });
-  expect(free).toMatchObject({ roles: { maintainer: agent.id }, storeId: agent.storeId });
+  expect(free).toMatchObject({ roles: { maintainer: agent.id }, storeId: agent.posts[0].storeId });
 });
 
 test('where a protected house stands is not to be found out by asking for its door', () => {
-  const house = found((one) => Boolean(one.roles.maintainer) && one.storeId !== agent.storeId);
+  const house = found((one) => Boolean(one.roles.maintainer) && one.storeId !== agent.posts[0].storeId);
   house.isProtected = true;
   const { building, unitId, floor, doorId, community, code } = house;
   const isFound = (query: object, user = agent) => {
@@ -143,10 +143,10 @@ test("what somebody wants of another store's house is decided by the regional ma
     const certificateType = CERTIFICATE_KIND.certificate;
     ask(DEFAULT_API.HOUSE_CERTIFICATE_REPORT, { certificateType, houseType: 0, attachment: '', reportReason: '有误' });
     const tasks = [tipOffs, paperReports].map((kind) => world.approvals.ofKind<unknown>(kind as never)[0]);
-    const [application] = world.maintainApplications.seenBy(agent);
+    const [application] = world.maintainApplications.seenBy(takePost(agent));
     return [manager, regional].map((user) => [
-      ...tasks.map((task) => canDecide(task, user)),
-      world.maintainApplications.seenBy(user).includes(application),
+      ...tasks.map((task) => canDecide(task, takePost(user))),
+      world.maintainApplications.seenBy(takePost(user)).includes(application),
     ]);
   };
   const isCertified = (one: House) => {
@@ -154,22 +154,22 @@ test("what somebody wants of another store's house is decided by the regional ma
     const isOthers = one.roles.maintainer && one.roles.maintainer !== agent.id && paper?.holder !== agent;
     return isOthers && paper && paperState(paper) === 'passed';
   };
-  const near = found((one) => one.storeId === agent.storeId && isCertified(one));
-  const far = found((one) => one.storeId !== agent.storeId && isCertified(one));
+  const near = found((one) => one.storeId === agent.posts[0].storeId && isCertified(one));
+  const far = found((one) => one.storeId !== agent.posts[0].storeId && isCertified(one));
   expect(decidersOf(near)).toEqual([Array(3).fill(true), Array(3).fill(false)]);
   expect(decidersOf(far)).toEqual([Array(3).fill(false), Array(3).fill(true)]);
-  const icons = applicationsOf(world, regional).map(({ appName }) => appName);
+  const icons = applicationsOf(world, takePost(regional)).map(({ appName }) => appName);
   expect(icons).toEqual(expect.arrayContaining(['房源举报审核', '维护盘审核', '证件举报审批']));
 });
 
 test('a regional manager decides about his own city alone, the offices of both about both', () => {
   const managers = ['sz', 'wx'].map(
-    (region) => world.staff.find((one) => one.role === 'CAD' && one.region === region)!,
+    (region) => world.staff.find((one) => one.posts[0].role === 'CAD' && one.posts[0].region === region)!,
   );
   const mayActIn = (user: Account) => {
     const about = ({ community }: House) => community.area.region;
-    const splits = world.approvals.ofKind(splitReviews).filter((task) => canDecide(task as Approval, user));
-    const orders = world.surveys.all.filter((order) => isConcerned(order, user));
+    const splits = world.approvals.ofKind(splitReviews).filter((task) => canDecide(task as Approval, takePost(user)));
+    const orders = world.surveys.all.filter((order) => isConcerned(order, takePost(user)));
     return [
       splits.map(({ about: { contract } }) => about(contract.house)),
       orders.map(({ house: one }) => about(one)),
@@ -180,7 +180,7 @@ test('a regional manager decides about his own city alone, the offices of both a
   wuxi.split = undefined;
   handInSplit(world, wuxi);
   const [shot] = world.surveys.all;
-  world.surveys.add({ ...shot, house: wuxi.house }, { status: shot.status });
+  world.surveys.add({ ...shot, booker: takePost(shot.booker), house: wuxi.house }, { status: shot.status });
   expect(managers.map(mayActIn)).toEqual([
     [['sz'], ['sz']],
     [['wx'], ['wx']],
@@ -192,18 +192,18 @@ test('while somebody works in another post, his records stay with the store for 
   const customer = world.customers.find(({ maintainerId }) => maintainerId === agent.id)!;
   const contract = world.contracts.find((one) => one.agent === agent && isListed(one))!;
   const own = found(({ roles, isProtected }) => roles.maintainer === agent.id && !isProtected);
-  const record = world.recordedHouses.ofStore(agent.storeId).find(({ recorder }) => recorder === agent);
+  const record = world.recordedHouses.ofStore(agent.posts[0].storeId).find(({ recorder }) => recorder === agent);
   const [colleague, stranger] = ['xujianing', 'tangwei'].map(person);
   const isOpenTo = (user: Account) => [
     !answer<MaintainerContact>(DEFAULT_API.HOUSE_CONTACT_ALLOWED, { user, ids: [own.id] }).showDialog,
     isAllowed(() => answer(DEFAULT_API.CUSTOMER_DETAIL, { user, ids: [customer.id] })),
-    world.recordedHouses.ofStore(user.storeId).includes(record!),
+    world.recordedHouses.ofStore(user.posts[0].storeId).includes(record!),
   ];
-  const first = agent.post;
+  const [first] = agent.posts;
   for (const post of agent.posts) {
     takePost(agent, post);
     expect([isOpenTo(colleague), isOpenTo(stranger)]).toEqual([Array(3).fill(true), Array(3).fill(false)]);
-    expect([manager, stranger].map((user) => mayReadContract(contract, user))).toEqual([true, false]);
+    expect([manager, stranger].map((user) => mayReadContract(contract, takePost(user)))).toEqual([true, false]);
   }
   takePost(agent, first);
 });

@@ -1,5 +1,5 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
-import { type Account, takePost, worksHere } from './world/people';
+import { type Account, postAtSignIn, takePost, type User, worksHere } from './world/people';
 import type { World } from './world/world';
 
 /** A password opens an account for as long as neither changes. */
@@ -54,7 +54,7 @@ export function createSessions(key: string, ended = new Set<string>()) {
       return `${text}.${sign(text)}`;
     },
     /** Somebody signs in, or goes on from the session of an earlier token: in another role, or as a colleague. */
-    open(account: Account, post = account.post, earlier = '') {
+    open(account: Account, post = postAtSignIn(account), earlier = '') {
       const opened: Opened = { accountId: account.id, passwordVersion: account.passwordVersion };
       const signIn = contentOf(earlier)?.signIn ?? { ...opened, id: randomUUID() };
       const content: TokenContent = { ...opened, post: account.posts.indexOf(post), signIn };
@@ -68,10 +68,9 @@ export function createSessions(key: string, ended = new Set<string>()) {
     },
     /** Asks, and lets the person's role be. */
     isOpen: (token: string, world: World) => Boolean(read(token, world)),
-    accountOf(token: string, world: World): Account | undefined {
+    accountOf(token: string, world: World): User | undefined {
       const session = read(token, world);
-      if (session && session.account.post !== session.post) takePost(session.account, session.post);
-      return session?.account;
+      return session && takePost(session.account, session.post);
     },
   };
 }

@@ -16,7 +16,7 @@ import { companies } from './world/companyApplications';
 import { HOUSE_STATUS, type House } from './world/houses';
 import { decidesOn } from './world/maintainApplications';
 import { liveSubscription, liveTakeLook } from './world/newHomeOrders';
-import type { Account } from './world/people';
+import { type Account, takePost } from './world/people';
 import { isTooLateToProve, RESULT } from './world/recordedHouses';
 import { staffChanges } from './world/staffChanges';
 import { World } from './world/world';
@@ -41,12 +41,12 @@ const minute = (at: number) => dayjs(at).format('YYYY-MM-DD HH:mm');
 const photo = () => `http://platform/img/${photoIn(world)}`;
 
 const accused = [...world.housePapers.all].find(
-  (one) => one.kind === 'certificate' && mayReport(one, { user: agent }),
+  (one) => one.kind === 'certificate' && mayReport(one, { user: takePost(agent) }),
 )!;
 const mainBody = world.contracts.find((one) => canTakeMainBody(one) && one.agent.employment === 'working')!;
 const reviewed = world.contracts.find(({ review }) => review && waitingStep(review))!;
 const toProve = [...world.staff.keys()]
-  .flatMap((place) => world.recordedHouses.ofStore(world.staff[place].storeId))
+  .flatMap((place) => world.recordedHouses.ofStore(world.staff[place].posts[0].storeId))
   .find((record) => record.result === RESULT.needsProof && !isTooLateToProve(record))!;
 const orders = world.newHomeOrders.filter((order) => order.status === 1 && order.agent.employment === 'working');
 const reported = orders.find((order) => !liveTakeLook(order) && isLiving(order, { world }))!;
@@ -239,7 +239,9 @@ test.each(pictures)('%s (%s) brings only pictures that were uploaded here', (_wh
 });
 
 const push = world.pushedCustomers.find((one) => one.agent === agent && !one.customer.isInvalid)!;
-const asked = world.maintainApplications.seenBy(manager).find((one) => one.status === 0 && decidesOn(one, manager))!;
+const asked = world.maintainApplications
+  .seenBy(takePost(manager))
+  .find((one) => one.status === 0 && decidesOn(one, takePost(manager)))!;
 const shot = world.surveys.all[0];
 const project = [...world.projects.values()].find(
   (one) => !one.isWithdrawn && one.area.region === 'sz' && world.projectDetails(one).rules.allowsReport,
@@ -275,7 +277,7 @@ const texts: Row[] = [
     'what a photographer hears',
     DEFAULT_API.SURVEY_FEEDBACK_ADD,
     (feedbackNote) => ({
-      user: world.staff.find(({ role }) => role === 'SKM'),
+      user: world.staff.find(({ posts: [{ role }] }) => role === 'SKM'),
       body: { surveyInfoId: shot.house.id, feedbackNote },
     }),
   ],

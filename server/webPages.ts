@@ -5,16 +5,16 @@ import { serveComputer } from './computerPage';
 import { serveLink } from './linkPage';
 import { serveSharedVideo } from './sharedVideoPage';
 import { serveText } from './textPage';
-import { roleOf } from './world/roles';
 import type { World } from './world/world';
 
 const SUPPORT = ['权证专员', '实勘管理员', '品质管理专员', '系统管理员'];
 
 /** Whom everybody may ask for help, as text for a script. */
 function supportPeople({ staff }: World) {
-  const rows = staff
-    .map(({ publicId, name, roleNum }) => ({ userId: publicId, name, duty: roleOf(roleNum).name }))
-    .filter(({ duty }) => SUPPORT.includes(duty));
+  const rows = staff.flatMap(({ publicId, name, posts }) => {
+    const post = posts.find(({ roleName }) => SUPPORT.includes(roleName));
+    return post ? [{ userId: publicId, name, duty: post.roleName }] : [];
+  });
   return JSON.stringify(rows).replaceAll('<', '\\u003c');
 }
 

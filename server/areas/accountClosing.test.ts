@@ -33,9 +33,9 @@ test('only the code sent to its own number for this closes an account, and nothi
 
   expect(user).toMatchObject({ name, employment: 'gone', phone: '' });
   expect(sessions.isOpen(token, world)).toBe(false);
-  const ownerElsewhere = world.staff.find(({ storeId, role }) => storeId === 'store-9' && role === 'S')!;
+  const ownerElsewhere = world.staff.find(({ posts: [{ storeId, role }] }) => storeId === 'store-9' && role === 'S')!;
   for (const leader of [...['shenguoping', 'zhoumin', 'caominghui'].map(person), ownerElsewhere]) {
-    const { name: storeName } = storeOf(leader.storeId)!;
+    const { name: storeName } = storeOf(leader.posts[0].storeId)!;
     expect(world.messages(leader.id)[0].content).toBe(`陆远已注销账号，并从${storeName}离职`);
   }
   expect([world.account('luyuan'), world.account(phone)]).toEqual([undefined, undefined]);
@@ -50,6 +50,6 @@ test('the only administrator stays, since the office has to decide what nobody e
   const user = person('yezhiqiu');
   const send = () => answer(DEFAULT_API.USER_ACCOUNT_LOG_OFF_SEND, { user, body: {} });
   expect(send).toThrow('您是唯一的管理员，暂不能注销账号');
-  person('penglixin').posts.push(user.post);
+  person('penglixin').posts.push(user.posts[0]);
   expect(send()).toBe('验证码已发送');
 });

@@ -1,7 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import { type Area, fail } from '../area';
 import { closeAccount } from '../world/accountClosing';
-import type { Account } from '../world/people';
+import type { Account, User } from '../world/people';
 import { recordsOf } from '../world/recordsOf';
 import { roleOf } from '../world/roles';
 
@@ -16,13 +16,13 @@ const proofs = recordsOf(() => new Map<Account, { code: unknown; until: number }
 
 /** An account is closed by its owner alone: the code goes to the account's own number, whatever the request names. */
 export const accountClosingArea: Area = ({ get, post, world }) => {
-  const proofOf = (user: Account) => {
+  const proofOf = (user: User) => {
     const proof = proofs(world).get(user);
     return proof && proof.until > Date.now() ? proof : undefined;
   };
 
   /** Nobody else could do what is left to the office. */
-  const refuseLastAdministrator = (user: Account) => {
+  const refuseLastAdministrator = (user: User) => {
     const others = world.staff.filter((one) => one !== user && isAdministrator(one));
     if (isAdministrator(user) && !others.length) fail('您是唯一的管理员，暂不能注销账号');
   };

@@ -4,6 +4,7 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { unseal, unsealings } from '../world/accountSeals';
+import { postKnownIn } from '../world/organization';
 import { looksAfter } from '../world/staffRights';
 import { storeOf } from '../world/stores';
 
@@ -31,7 +32,7 @@ export const accountUnsealingArea: Area = ({ get, post, world }) => {
         name: person.name,
         cellPhone: person.phone,
         itCode: person.loginName,
-        ogzStoreName: storeOf(person.storeId)?.name,
+        ogzStoreName: storeOf(postKnownIn(person, call.region).storeId)?.name,
         photoUrl: fileAt(call, person.photoId),
       }),
     );
@@ -45,7 +46,12 @@ export const accountUnsealingArea: Area = ({ get, post, world }) => {
     return pageOf(
       unsealings(world).filter((one) => one.person === person),
       paged,
-      ({ id, at, by }): Unsealing => ({ id, createTime: dateTime(at), createBy: by.name, roleName: by.roleName }),
+      ({ id, at, by }): Unsealing => ({
+        id,
+        createTime: dateTime(at),
+        createBy: by.name,
+        roleName: postKnownIn(by, call.region).roleName,
+      }),
     );
   });
 };

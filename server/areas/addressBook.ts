@@ -99,7 +99,7 @@ const memberOf = (person: Account, call: Call<never>): StationMember => ({
     .map(({ roleNum }) => ({ roleCode: roleNum, roleName: roleOf(roleNum).name })),
   cellPhone: person.phone,
   cityName: regionOf(call.region).cityName,
-  storeName: workplaceOf(person),
+  storeName: workplaceOf(person, call.region),
 });
 
 /** Colleagues by their place in the organisation and by name, and the teams that sell new homes. */

@@ -65,7 +65,7 @@ test('a code is made only for a real amount, and for who may collect the fee', (
 
 test('without the right to collect fees an agent does so only where he is the one who signs', () => {
   const contract = unpaid[3];
-  agent.authenticate = { ...agent.authenticate, contractModulescontractCharge: false };
+  agent.posts[0].authenticate = { ...agent.posts[0].authenticate, contractModulescontractCharge: false };
   contract.signMode = 1;
   expect(() => askForCode(contract, {})).toThrow('权限');
   contract.signMode = 2;

@@ -15,6 +15,7 @@ import type { CityArea, TradeArea } from '../world/city';
 import { type AgentScore, cloudScoresOf } from '../world/cloudScore';
 import { isBanked } from '../world/dataBank';
 import { DAY, HOUSE_STATUS } from '../world/houses';
+import { postKnownIn } from '../world/organization';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
 
@@ -101,8 +102,8 @@ export const agentDataArea: Area = ({ get, post, world }) => {
   const agentOf = (id: string) => world.accountById(id) ?? fail('该人员不存在');
   const today = () => dayjs().startOf('day');
 
-  get(DEFAULT_API.GET_AGENT_SCORE_INFO, ({ id }: Call): AgentScoreInfoRecord | null => {
-    const own = cloudScoresOf(world, agentOf(id).region).get(id);
+  get(DEFAULT_API.GET_AGENT_SCORE_INFO, ({ id, region }: Call): AgentScoreInfoRecord | null => {
+    const own = cloudScoresOf(world, postKnownIn(agentOf(id), region).region).get(id);
     return own ? breakdownOf(own) : null;
   });
 

@@ -4,9 +4,9 @@ import { type Area, type Call, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { need } from '../rights';
 import { peopleSeenBy, storesSeenBy } from '../world/figureRights';
+import { storeIn } from '../world/organization';
 import { type Account, worksHere } from '../world/people';
 import { shortVideos, totalsOf } from '../world/shortVideos';
-import { storeOf } from '../world/stores';
 import { DOUYIN, fansOf, KUAISHOU, videoAccounts } from '../world/videoAccounts';
 
 const DAY = 86_400_000;
@@ -61,7 +61,7 @@ export const agentVideosArea: Area = ({ get, post, world }) => {
     const keyword = textEntered(name);
     const rows = peopleOf(call)
       .map((person): AgentVideos => {
-        const storeName = storeOf(person.storeId)?.name ?? '';
+        const storeName = storeIn(person, call.region)?.name ?? '';
         return { id: person.id, username: person.name, storeName, ...countsOf([person], type) };
       })
       .filter(({ username, storeName }) => username.includes(keyword) || storeName.includes(keyword));
@@ -73,7 +73,7 @@ export const agentVideosArea: Area = ({ get, post, world }) => {
     const keyword = textEntered(name);
     const people = peopleOf(call);
     const rows = storesSeenBy(call.user, call.region)
-      .map((store) => ({ store, team: people.filter(({ storeId }) => storeId === store.id) }))
+      .map((store) => ({ store, team: people.filter((person) => storeIn(person, call.region) === store) }))
       .filter(({ store, team }) => [store, ...team].some((named) => named.name.includes(keyword)))
       .map(
         ({ store, team }): StoreVideos => ({

@@ -10,13 +10,13 @@ import { type Area, fail, pageOf } from '../area';
 import { contentOf } from '../contentOf';
 import { textRequired } from '../entered';
 import type { Announcement } from '../world/announcements';
-import type { Account } from '../world/people';
+import type { Account, User } from '../world/people';
 
 const LONGEST_COMMENT = 200;
 
 const flag = (value: boolean) => (value ? 1 : 0);
 
-const rowOf = ({ id, title, category, createTime, isOpen, readBy }: Announcement, user: Account): AnnouncementRow => ({
+const rowOf = ({ id, title, category, createTime, isOpen, readBy }: Announcement, user: User): AnnouncementRow => ({
   id,
   title,
   category,
@@ -25,7 +25,7 @@ const rowOf = ({ id, title, category, createTime, isOpen, readBy }: Announcement
   likeCommentCollectButton: flag(isOpen),
 });
 
-const detailOf = (announcement: Announcement, user: Account, origin: string): AnnouncementDetail => ({
+const detailOf = (announcement: Announcement, user: User, origin: string): AnnouncementDetail => ({
   ...rowOf(announcement, user),
   publisher: announcement.publisher,
   content: contentOf(announcement.lines, origin),

@@ -7,13 +7,13 @@ import { entryOf } from '../entryOf';
 import { fileAt } from '../fileAddress';
 import { type Approval, canDecide, concerns, hasDecided, hasReached } from '../world/approvals';
 import { approvalTypes } from '../world/approvalTypes';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { staffChanges } from '../world/staffChanges';
 import { detailHead, progressOf, taskRow } from './approvalRows';
 import { organizationLevel, staffRecord } from './approvalStaff';
 
 /** The tabs of the approval centre, by the number that asks for them. */
-const tabs: Record<number, (task: Approval, user: Account) => boolean> = {
+const tabs: Record<number, (task: Approval, user: User) => boolean> = {
   1: canDecide,
   2: hasDecided,
   3: ({ applicant }, user) => applicant === user,

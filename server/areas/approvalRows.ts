@@ -8,7 +8,7 @@ import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { type Approval, canDecide, waitingStep } from '../world/approvals';
 import { approvalTypes } from '../world/approvalTypes';
-import type { Account } from '../world/people';
+import type { Account, User } from '../world/people';
 
 function statusOf(task: Approval) {
   if (waitingStep(task)) return { statusValue: '待审核', statusColor: '#FF6010' };
@@ -18,7 +18,7 @@ function statusOf(task: Approval) {
 }
 
 /** A task as the approval centre lists it. */
-export const taskRow = (task: Approval, user: Account): ApprovalTask => ({
+export const taskRow = (task: Approval, user: User): ApprovalTask => ({
   taskId: task.id,
   type: task.type,
   typeName: approvalTypes[task.type],
@@ -30,7 +30,7 @@ export const taskRow = (task: Approval, user: Account): ApprovalTask => ({
 });
 
 /** What the record of every approval begins with, whatever it is about. */
-export const detailHead = (task: Approval, user: Account): Required<ApprovalDetailRecord> => ({
+export const detailHead = (task: Approval, user: User): Required<ApprovalDetailRecord> => ({
   ...statusOf(task),
   canExamine: canDecide(task, user),
   nodeList: task.log.map(({ at, by, action, reason = '', pictures = [] }) => ({

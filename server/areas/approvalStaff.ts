@@ -1,7 +1,7 @@
 import type { StaffRecord } from '@/services/approvalRecords';
 import type { ApprovalPerson, OrganizationLevel } from '@/services/approvalService';
 import type { Call } from '../area';
-import { leadersOfStore, organizationOf, unitsIn } from '../world/organization';
+import { leadersOfStore, organizationOf, postKnownIn, unitsIn } from '../world/organization';
 import type { Account } from '../world/people';
 import { regions } from '../world/regions';
 import { type StaffChange, workplaceFor } from '../world/staffChanges';
@@ -42,7 +42,7 @@ export function organizationLevel(
 export function staffRecord({ person, application, isLeaving }: StaffChange, origin: string): StaffRecord {
   const wanted = application?.role === 'agent' && !isLeaving ? workplaceFor(application) : undefined;
   const { groupId, groupName } = wanted ?? person;
-  const store = storeOf((wanted?.post ?? person).storeId);
+  const store = storeOf((wanted?.post ?? postKnownIn(person)).storeId);
   const pictures = (addresses: string[] = []) => addresses.map((address) => new URL(address, origin).href).join(',');
   return {
     onePhotoId: person.photoId,

@@ -85,7 +85,7 @@ test('a new home counts once its subscription has passed, with its price', () =>
 });
 
 test('a store counts the houses that its people have entered, and is ranked under its own name', () => {
-  const ours = new Set(world.people.filter(({ storeId }) => storeId === 'store-1').map(({ id }) => id));
+  const ours = new Set(world.people.filter(({ posts: [{ storeId }] }) => storeId === 'store-1').map(({ id }) => id));
   const entered = [...world.houses.values()].filter(
     ({ createdAt, roles }) => createdAt >= dayjs().startOf('month').valueOf() && ours.has(roles.discoverer ?? ''),
   );
@@ -223,7 +223,7 @@ test('what somebody did in a store stays there when he leaves and comes back to 
   const [seeded] = world.applications.ofPhone.values();
   const application = world.applications.hold('agent', { ...seeded, code: '', cellPhone, certificateNumber, ...place });
   world.approvals.finishStep(askToJoin(world, application), { passed: true });
-  expect(user).toMatchObject({ employment: 'working', storeId: 'store-9' });
+  expect(user).toMatchObject({ employment: 'working', posts: [{ storeId: 'store-9' }] });
   allocate(world, world.customerPool[0], world.account('dingyutong')!, world.account('tangwei')!);
   expect(boards()).toEqual(before);
 });

@@ -14,7 +14,7 @@ import { type Contract, feeOf } from '../world/contracts';
 import { spanOf } from '../world/figurePeriods';
 import { dealsIn } from '../world/figures';
 import { yuan } from '../world/money';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { brandOf } from '../world/stores';
 import { dealRoleName } from './housePeople';
 
@@ -22,7 +22,7 @@ const HOST = { host: 'configuration' } as const;
 
 type Query = FinanceRange & { nameParm?: string };
 
-function refuseUnlessLeading({ role }: Account) {
+function refuseUnlessLeading({ role }: User) {
   if (!['SJL', 'D', 'SA'].includes(role)) fail('暂无权限');
 }
 
@@ -109,7 +109,7 @@ export const brandFinanceArea: Area = ({ post, world }) => {
     HOST,
   );
 
-  const dealNamed = (user: Account, id: unknown) => {
+  const dealNamed = (user: User, id: unknown) => {
     refuseUnlessLeading(user);
     return world.contracts.find((contract) => contract.id === id && contract.kind !== 'deposit') ?? fail('合同不存在');
   };

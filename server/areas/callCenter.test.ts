@@ -33,10 +33,10 @@ let stranger: Account;
 beforeEach(() => {
   world = new World();
   answer = answersOf(world, callCenterArea, customerFormsArea);
-  const ofStore = world.staff.filter(({ storeId }) => storeId === 'store-1');
-  owner = ofStore.find(({ role }) => role === 'S')!;
-  callers = ofStore.filter(({ role }) => role === 'A');
-  stranger = world.staff.find(({ role, storeId }) => role === 'A' && storeId === 'store-2')!;
+  const ofStore = world.staff.filter(({ posts: [{ storeId }] }) => storeId === 'store-1');
+  owner = ofStore.find(({ posts: [{ role }] }) => role === 'S')!;
+  callers = ofStore.filter(({ posts: [{ role }] }) => role === 'A');
+  stranger = world.staff.find(({ posts: [{ role, storeId }] }) => role === 'A' && storeId === 'store-2')!;
 });
 
 const list = <Row>(path: string, user: Account, body: object = {}) =>
@@ -62,7 +62,7 @@ test('every store has clues in all states, which only its own people see', () =>
   const [clue] = houses(callers[0]);
   expect(clue.mobile).toMatch(/^137\*{4}\d{4}$/);
   expect(() => answer(DEFAULT_API.GET_CALL_CENTER_HOUSE_DETAIL, { ids: [clue.id], user: stranger })).toThrow('不存在');
-  expect(() => houses(world.staff.find(({ role }) => role === 'PG')!)).toThrow('暂无权限');
+  expect(() => houses(world.staff.find(({ posts: [{ role }] }) => role === 'PG')!)).toThrow('暂无权限');
   const phone = answer<string>(DEFAULT_API.QUERY_HOUSE_CLUE_OWNER_PHONE, { ids: [clue.id], user: callers[0] });
   expect(phone).toMatch(/^137\d{8}$/);
   expect(houseLog(clue.id)[0]).toMatchObject({ operateType: 4, userId: callers[0].id });
@@ -203,7 +203,9 @@ test('a store’s leaders hear its calls about houses, quality management all of
   const rowsFor = (role: string, filter: object = { type: 'tradeHouse' }) =>
     list<OwnerCallRecord>(
       DEFAULT_API.POST_PHONE_LIST,
-      world.staff.find((person) => person.role === role && (role === 'PG' || person.storeId === 'store-1'))!,
+      world.staff.find(
+        (person) => person.posts[0].role === role && (role === 'PG' || person.posts[0].storeId === 'store-1'),
+      )!,
       filter,
     );
   const own = rowsFor('M');

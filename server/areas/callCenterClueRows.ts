@@ -14,7 +14,7 @@ import {
   contactOf,
   type HouseClueRecord,
 } from '../world/clues';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { placeOf } from '../world/regions';
 
 /** The types of log entries; a house's log has none for some. */
@@ -32,7 +32,7 @@ const labelsOf = (codes: string | undefined, labels: readonly string[]) =>
 const layoutOf = ({ roomNumber, parlorNumber, bathroomNumber, kitchenNumber }: HouseClueFacts) =>
   [`${roomNumber || 0}室`, `${parlorNumber || 0}厅`, `${bathroomNumber || 0}卫`, `${kitchenNumber || 0}厨`].join('');
 
-export function houseRow(clue: HouseClueRecord, user: Account): HouseClue {
+export function houseRow(clue: HouseClueRecord, user: User): HouseClue {
   const { community, facts } = clue;
   return {
     id: clue.id,
@@ -59,7 +59,7 @@ export function houseRow(clue: HouseClueRecord, user: Account): HouseClue {
 export const demandNames = (keys: number[]) =>
   MULSELECTLIST.requirementTypeTxt.filter(({ key }) => keys.includes(key)).map(({ value }) => value);
 
-export function customerRow(clue: CustomerClueRecord, user: Account, answerNo: string): CustomerClue {
+export function customerRow(clue: CustomerClueRecord, user: User, answerNo: string): CustomerClue {
   const types = demandNames(clue.demandTypes);
   const places = clue.tradeAreaIds.flatMap((id) => placeOf(id)?.tradeArea.name ?? []);
   return {

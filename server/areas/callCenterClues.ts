@@ -14,7 +14,7 @@ import { textEntered, textRequired } from '../entered';
 import { need } from '../rights';
 import { callCenter, callOwner } from '../world/callCenter';
 import { type ClueEvent, type ClueRecord, type CustomerClueRecord, clueStateOf, contactOf } from '../world/clues';
-import type { Account } from '../world/people';
+import type { Account, User } from '../world/people';
 import { placeOf } from '../world/regions';
 import { customerRow, demandNames, houseRow, logOf, logTypes } from './callCenterClueRows';
 
@@ -55,10 +55,9 @@ interface States {
 export const clueArea: Area = ({ get, post, world }) => {
   const centre = () => callCenter(world);
 
-  const storeOf = ({ role, storeId }: Account) =>
-    storeId && ['A', 'M', 'S'].includes(role) ? storeId : fail('暂无权限');
+  const storeOf = ({ role, storeId }: User) => (storeId && ['A', 'M', 'S'].includes(role) ? storeId : fail('暂无权限'));
 
-  const cluesFor = <Type extends ClueType>(type: Type, user: Account, { name, contact, myContact, state }: States) => {
+  const cluesFor = <Type extends ClueType>(type: Type, user: User, { name, contact, myContact, state }: States) => {
     const storeId = storeOf(user);
     const word = textEntered(name).trim();
     return [...centre().clues.values()]
@@ -70,7 +69,7 @@ export const clueArea: Area = ({ get, post, world }) => {
       .sort((one, other) => other.importedAt - one.importedAt);
   };
 
-  const ownClue = <Type extends ClueType>(type: Type, id: unknown, user: Account) => {
+  const ownClue = <Type extends ClueType>(type: Type, id: unknown, user: User) => {
     const clue = centre().clues.get(String(id));
     const isOwn = clue?.type === type && clue.storeId === storeOf(user);
     return isOwn ? (clue as Extract<ClueRecord, { type: Type }>) : fail('该线索不存在');
@@ -92,7 +91,7 @@ export const clueArea: Area = ({ get, post, world }) => {
     note(clue, by, 'owner', name);
   };
 
-  const setAnswerNumber = (user: Account, sent: unknown) => {
+  const setAnswerNumber = (user: User, sent: unknown) => {
     const number = textEntered(sent).trim();
     if (!isAnswerNumber(number)) fail('请输入正确的电话');
     centre().answerNumbers.set(user, number);
@@ -178,7 +177,7 @@ export const clueArea: Area = ({ get, post, world }) => {
   );
   get(DEFAULT_API.GET_CALL_CENTER_CUSTOMER_DETAIL, customerRecord);
 
-  const customerEdits: Record<number, (clue: CustomerClueRecord, user: Account, sent: CustomerEdit) => void> = {
+  const customerEdits: Record<number, (clue: CustomerClueRecord, user: User, sent: CustomerEdit) => void> = {
     1: (clue, user, { answerNo }) => note(clue, user, 'answerNumber', setAnswerNumber(user, answerNo)),
     2(clue, user, { typeList, tradeIdList }) {
       const known = MULSELECTLIST.requirementTypeTxt.map(({ key }) => key);

@@ -11,7 +11,7 @@ import { dateTime } from '../dateTime';
 import { textEntered } from '../entered';
 import { type CallAccount, endOf, type QuotaPurchase } from '../world/callAccounts';
 import { callCenter } from '../world/callCenter';
-import type { Account } from '../world/people';
+import type { Account, User } from '../world/people';
 import { tell } from '../world/tell';
 import type { World } from '../world/world';
 
@@ -26,7 +26,7 @@ export const termOf = (purchase: QuotaPurchase) => ({
 });
 
 /** Quotas and money are for the owner of the store alone. */
-export const ownAccount = (world: World, { role, storeId }: Account): CallAccount =>
+export const ownAccount = (world: World, { role, storeId }: User): CallAccount =>
   role === 'S' ? callCenter(world).accountOf(storeId) : fail('暂无权限');
 
 /** Who of a store may call owners. */

@@ -33,13 +33,12 @@ test.each(['sz', 'wx'])('who walks the whole organisation of %s meets everybody 
 });
 
 test('a colleague stands in his group as what he is there, whatever he works as at present', () => {
-  const { post, posts } = user;
-  takePost(user, posts[1]);
+  takePost(user, user.posts[1]);
   const [row] = rowsOf<OrgMember>(DEFAULT_API.ORGANIZATIONAL_STRUCTURE_USERS, 'sz', { storeId: user.groupId }).filter(
     ({ id }) => id === user.id,
   );
-  expect(row).toMatchObject({ roleName: '直播主播', structureRole: '经纪人' });
-  takePost(user, post);
+  expect(row).toMatchObject({ roleName: '经纪人', structureRole: '经纪人' });
+  takePost(user);
 });
 
 test.each([
@@ -48,7 +47,7 @@ test.each([
   ['of a colleague', colleague.practiceNumber, 2, '资质证书未匹配'],
 ])('a practice number %s is looked up, and its owner hears of it', (_which, code, status, title) => {
   // Without the icon he comes to the form by the badge beside his name.
-  const user = world.staff.find(({ role }) => role === 'SK')!;
+  const user = world.staff.find(({ posts: [{ role }] }) => role === 'SK')!;
   const stateOf = () => answer<QualificationRecord>(DEFAULT_API.QUALIFICATION_DETAIL, { user, ids: [user.id] }).status;
   answer(DEFAULT_API.SUBMIT_QUALIFICATION, { user, body: { code } });
   expect(stateOf()).toBe(1);

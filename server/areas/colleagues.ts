@@ -4,7 +4,7 @@ import type { QualificationRecord } from '@/services/qualificationService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
-import { organizationOf, roleIn, type Unit, unitsIn } from '../world/organization';
+import { organizationOf, postKnownIn, roleIn, type Unit, unitsIn } from '../world/organization';
 import { type Account, employmentCodes } from '../world/people';
 import { licenceOf, submitLicence } from '../world/qualifications';
 import { unitWithLeader } from '../world/unitLeaders';
@@ -38,7 +38,7 @@ const memberOf =
     onePhotoUrl: fileAt(call, person.photoId),
     photoUrl: fileAt(call, person.uprightPhotoId),
     qualificationVo: { certification: licenceOf(call.world, person).status === MATCHED },
-    roleName: person.roleName,
+    roleName: postKnownIn(person, call.region).roleName,
     structureRole: roleIn(person, call.region)?.name,
     status: employmentCodes[person.employment],
   });

@@ -117,7 +117,7 @@ test('learning time becomes progress, hours and a finished course, for the one w
 test('an hour of learning adds to the cloud score, and to its change since a month ago', () => {
   jest.useFakeTimers();
   const score = () => {
-    const { dimensions = [] } = cloudScoresOf(world, agent.region).get(agent.id) ?? {};
+    const { dimensions = [] } = cloudScoresOf(world, agent.posts[0].region).get(agent.id) ?? {};
     return dimensions.flatMap(({ items }) => items).find(({ name }) => name === 'pqCollegeScore')!;
   };
   const before = score();

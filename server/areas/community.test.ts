@@ -67,7 +67,7 @@ test('a house that is sold stands in the history and on its door, where its offe
       .find(({ roles, status, isProtected }) => roles.maintainer === luyuan.id && status === 0 && !isProtected)!;
   const house = isOwn('trade');
   const { community, building, unitId, door } = house;
-  const chart = (user = luyuan, brandId = user.brandId) =>
+  const chart = (user = luyuan, brandId = user.posts[0].brandId) =>
     ask<SalesControlChartData>(DEFAULT_API.GET_ESTATE_SALES_CONTROL_CHART_DATA, user, {
       body: { estateId: community.id, blockIdList: [building.id], brandId },
     });

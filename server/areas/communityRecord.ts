@@ -6,8 +6,9 @@ import { positionOf } from '../world/city';
 import type { Community } from '../world/communities';
 import { communityFacts, floorPlansOf } from '../world/communityFacts';
 import { marketFigures, soldLately } from '../world/communityMarket';
+import { groupNameOf, postKnownIn } from '../world/organization';
 import { type Account, worksHere } from '../world/people';
-import { brands, storeOf } from '../world/stores';
+import { brandOf, storeOf } from '../world/stores';
 
 type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
 
@@ -31,14 +32,18 @@ export const communityRow = (community: Community, asker: Asker): ExpertCommunit
   status: claimStatusOf(community, asker),
 });
 
-const expertOf = ({ id, name, photoId, brandId, storeId, groupName, ...expert }: Account): CommunityExpert => ({
-  userName: name,
-  photoId,
-  brand: brands.find((brand) => brand.id === brandId)?.name,
-  qualification: expert.practiceNumber ? { userId: id, userName: name } : undefined,
-  isValid: worksHere(expert),
-  groupName: `${storeOf(storeId)?.name ?? ''}${groupName}`,
-});
+function expertOf(person: Account, { area }: Community): CommunityExpert {
+  const { id, name, photoId, practiceNumber } = person;
+  const post = postKnownIn(person, area.region);
+  return {
+    userName: name,
+    photoId,
+    brand: brandOf(post.brandId)?.name,
+    qualification: practiceNumber ? { userId: id, userName: name } : undefined,
+    isValid: worksHere(person),
+    groupName: `${storeOf(post.storeId)?.name ?? ''}${groupNameOf(person, post)}`,
+  };
+}
 
 const planGroups = (community: Community, asker: Asker): FloorPlanGroup[] =>
   floorPlansOf(community).map(({ rooms, plans }) => ({
@@ -64,7 +69,7 @@ export const communityDetails = (community: Community, asker: Asker): EstateDeta
   areaCode: community.area.id,
   communityCode: community.id,
   status: claimStatusOf(community, asker),
-  estateSpecialist: asker.world.communityExperts.of(community).map(expertOf),
+  estateSpecialist: asker.world.communityExperts.of(community).map((expert) => expertOf(expert, community)),
   baseData: communityFacts(community),
   houseTypeArr: planGroups(community, asker),
 });

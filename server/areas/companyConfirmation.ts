@@ -3,7 +3,7 @@ import type { OwnedCompany, OwnedCompanyDetail } from '@/services/companyConfirm
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { companies } from '../world/companyApplications';
 import { type Company, owns } from '../world/companyReviews';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { brandOf } from '../world/stores';
 import { accountsIn, pictureMap } from './expansionRecords';
 
@@ -16,12 +16,12 @@ const ownedCompany = ({ id, name, isConfirmed, stores: [first] }: Company): Owne
 
 /** Owners read what was entered about their companies, above all where the money goes, and confirm it. */
 export const companyConfirmationArea: Area = ({ get, post, world }) => {
-  const ownedBy = (user: Account) => companies(world).filter((company) => owns(user, company));
-  const companyFor = (id: unknown, user: Account) =>
+  const ownedBy = (user: User) => companies(world).filter((company) => owns(user, company));
+  const companyFor = (id: unknown, user: User) =>
     ownedBy(user).find((company) => company.id === id) ?? fail('暂无权限');
   /** The accounts that an owner was shown last: a correction brings others, which he reads before he confirms. */
   const shown = new Map<string, Company['accounts']>();
-  const reading = (user: Account, { id }: Company) => `${user.id}/${id}`;
+  const reading = (user: User, { id }: Company) => `${user.id}/${id}`;
 
   post(DEFAULT_API.GET_COMPANY_AUDIT_STATE, ({ user }) => ({
     isWaiting: ownedBy(user).some(({ isConfirmed }) => !isConfirmed),

@@ -3,7 +3,7 @@ import type { CompanySubmission, StoredCompany } from '@/services/companyRegistr
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { companies } from '../world/companyApplications';
 import { type Company, reviewCompany } from '../world/companyReviews';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { tell } from '../world/tell';
 import { companyEntered } from './companyRegistrationInput';
 import { worksOn } from './expansion';
@@ -13,10 +13,10 @@ const REFUSED = 2;
 
 /** What the expansion enters about companies that want to join the network. */
 export const companyRegistrationArea: Area = ({ get, post, world }) => {
-  const needExpansion = ({ role }: Account) => {
+  const needExpansion = ({ role }: User) => {
     if (!['TZZY', 'TZZJ'].includes(role)) fail('暂无权限');
   };
-  const companyFor = (id: unknown, user: Account) => {
+  const companyFor = (id: unknown, user: User) => {
     const company = companies(world).find((one) => one.id === id);
     return company && worksOn(user, company) ? company : fail('暂无权限');
   };
@@ -25,7 +25,7 @@ export const companyRegistrationArea: Area = ({ get, post, world }) => {
     const known = companies(world).find((one) => one !== corrected && one.uccCode === uccCode);
     if (known) fail(`该统一社会信用代码已由${known.name}登记`);
   };
-  const handIn = (company: Company, user: Account) => {
+  const handIn = (company: Company, user: User) => {
     reviewCompany(world, company, user);
     const owners = world.staff.filter(({ phone }) => phone === company.phone);
     const content = `${company.name}的公司信息已上传，请在首页“全部应用”的“公司信息”中核对并确认`;

@@ -3,7 +3,7 @@ import type { CompanySubmission } from '@/services/companyRegistrationService';
 import { fail } from '../area';
 import { nameEntered, picturesEntered, textEntered, textRequired } from '../entered';
 import type { Company, CompanyAccount, Pictures } from '../world/companyReviews';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { placeOf } from '../world/regions';
 import { brandOf } from '../world/stores';
 import type { World } from '../world/world';
@@ -66,7 +66,7 @@ type CompanyFacts = Omit<Company, 'id' | 'stores' | 'isConfirmed' | 'reviews'>;
 export function companyEntered(
   world: World,
   sent: Partial<CompanySubmission>,
-  { region }: Account,
+  { region }: User,
   refused?: Company,
 ): CompanyFacts {
   const before = refused && [...Object.values(refused.pictures), refused.persons.map(({ cardId }) => cardId)].flat();

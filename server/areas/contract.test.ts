@@ -14,7 +14,7 @@ import {
   takeStep,
 } from '../world/contracts';
 import { HOUSE_STATUS } from '../world/houses';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
 import { contractArea } from './contract';
 
@@ -117,7 +117,7 @@ test.each([
 
   decide(second, reviewer, { isPass: 2, message: '缺少签名', photos: [{ uid: photoIn(world) }] });
   expect([statusOf(second), second.house.status]).toEqual([refused, houseStatus]);
-  expect(canDecide(second.review!, reviewer)).toBe(false);
+  expect(canDecide(second.review!, takePost(reviewer))).toBe(false);
   const decided = list<ContractReviewRow>(path, reviewer, { examineType: 2 });
   expect(decided.find(({ contractId }) => contractId === second.id)?.approvalStatusDesc).toBe('驳回');
 

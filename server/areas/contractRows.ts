@@ -31,7 +31,7 @@ import {
   timeOfStep,
 } from '../world/contracts';
 import { yuan } from '../world/money';
-import { groupOfStore } from '../world/organization';
+import { groupOfStore, postKnownIn } from '../world/organization';
 import { type Account, departmentOf } from '../world/people';
 import { regionOf } from '../world/regions';
 import { lastDayOf, templateCodeOf } from '../world/rentalDrafts';
@@ -53,11 +53,12 @@ export function placedPartsOf(contract: Contract, { world }: Pick<Call, 'world'>
   const stores = new Map(
     storesInDeal(world, contract).flatMap(({ store, shares }) => shares.map(({ role }) => [role, store] as const)),
   );
+  const { region } = contract.house.community.area;
   return commissionPartsOf(contract, world).map((part) => {
     const { role, person } = part;
     const store = stores.get(role);
     if (!('posts' in person)) return { ...part, store, workplace: undefined };
-    const workplace = store ? workplaceIn(store, person, contract) : departmentOf(person.posts[0].roleNum);
+    const workplace = store ? workplaceIn(store, person, contract) : departmentOf(postKnownIn(person, region).roleNum);
     return { ...part, store, workplace };
   });
 }

@@ -74,7 +74,11 @@ test.each([
   expect(statusOf(contract)).toBe(CONTRACT_STATUS.signed);
   if (kind === 'sale') return expect(detail(contract)).toMatchObject({ signType: 2, canUploadContract: false });
   expect(contract.photos.some(({ type }) => type === CONTRACT_PHOTO.customerIdentity)).toBe(true);
-  world.approvals.finishStep(contract.review!, { passed: true }, world.staff.find(({ role }) => role === 'PG')!);
+  world.approvals.finishStep(
+    contract.review!,
+    { passed: true },
+    world.staff.find(({ posts: [{ role }] }) => role === 'PG')!,
+  );
   expect([statusOf(contract), waitingStep(contract.split as Approval)]).toEqual([
     CONTRACT_STATUS.papersPassed,
     expect.anything(),

@@ -9,7 +9,7 @@ import { decideAppeal } from '../world/customerFeedback';
 import { allocate, customerIn, enterCustomer, type Invitation, markInvalid, worksFor } from '../world/customers';
 import { invitationStatus } from '../world/invitations';
 import { anchorOf } from '../world/liveStreams';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
 import { cooperationArea } from './cooperation';
 import { customerArea } from './customer';
@@ -57,7 +57,7 @@ test.each<[string, (invitation: Invitation) => unknown]>([
     'is about somebody who was given up, and has come back to the same agent,',
     ({ customerId, inviterId }) => {
       const inviter = world.accountById(inviterId)!;
-      markInvalid(world, customerIn(world, customerId)!, inviter, '');
+      markInvalid(world, customerIn(world, customerId)!, takePost(inviter), '');
       allocate(world, world.customerPool[0], inviter, inviter);
     },
   ],
@@ -133,7 +133,7 @@ test('who has entered a given-up customer anew gets no second record of him', ()
   const push = world.pushedCustomers.find((one) => one.agent === agent && !one.customer.isInvalid)!;
   const { customer: givenUp, id: pushId } = push;
   ask(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, agent, { pushId, context: '想看三房' });
-  markInvalid(world, givenUp, agent, '');
+  markInvalid(world, givenUp, takePost(agent), '');
   const anew = enterCustomer(world, { ...givenUp, name: '老客户' });
   const manager = world.account('zhoumin')!;
   const [{ id: shareId }] = world.customerPool;

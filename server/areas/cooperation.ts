@@ -8,9 +8,9 @@ import { fileAt } from '../fileAddress';
 import { customerIn, type Invitation, maintainedCustomer } from '../world/customers';
 import { answerInvitation, invitationStatus, invitePartner } from '../world/invitations';
 import { anchorOf } from '../world/liveStreams';
-import type { Account } from '../world/people';
+import { storeIn } from '../world/organization';
+import type { Account, User } from '../world/people';
 import { type CustomerPush, callPushed, isFollowedUp, isOfStream, notePushed, notesOf } from '../world/pushedCustomers';
-import { storeOf } from '../world/stores';
 
 const SENT = 1;
 const roleNames = ['', '主播', '副播', '运营'];
@@ -24,6 +24,7 @@ export const cooperationArea: Area = ({ post, world }) => {
   const invitationRow = (invitation: Invitation, call: Call<never>): CustomerInvitation => {
     const customer = customerIn(world, invitation.customerId);
     const [partner, inviter] = [invitation.inviteeId, invitation.inviterId].map((id) => world.accountById(id));
+    const storeNameOf = (person?: Account) => (person && storeIn(person, customer?.region ?? '')?.name) ?? '';
     const photoOf = (person?: Account) => fileAt(call, person?.photoId);
     return {
       id: invitation.id,
@@ -36,11 +37,11 @@ export const cooperationArea: Area = ({ post, world }) => {
       requirementType: Object.keys(customer?.demands ?? {}).join(','),
       partnerRate: invitation.rate,
       partnerName: partner?.name ?? '',
-      partnerStoreName: storeOf(partner?.storeId ?? '')?.name ?? '',
+      partnerStoreName: storeNameOf(partner),
       partnerOnePhotoUrl: photoOf(partner),
       partnerPhotoUrl: photoOf(partner),
       inviteName: inviter?.name ?? '',
-      inviteStoreName: storeOf(inviter?.storeId ?? '')?.name ?? '',
+      inviteStoreName: storeNameOf(inviter),
       inviteOnePhotoUrl: photoOf(inviter),
       invitePhotoUrl: photoOf(inviter),
     };
@@ -60,8 +61,10 @@ export const cooperationArea: Area = ({ post, world }) => {
     answerInvitation(world, body.id, user, body.status),
   );
 
-  const colleaguesOf = (user: Account) =>
-    world.staff.filter(({ role, storeId, region }) => role === 'A' && storeId && region === user.region);
+  const colleaguesOf = (user: User) =>
+    world.staff.filter(({ posts }) =>
+      posts.some(({ role, storeId, region }) => role === 'A' && storeId && region === user.region),
+    );
   const timesOf = ({ id }: Account) =>
     customerInvitations.filter(({ inviteeId, status }) => inviteeId === id && status === 1).length;
 
@@ -93,7 +96,7 @@ export const cooperationArea: Area = ({ post, world }) => {
   );
 
   /** Whoever is given up leaves his agent's list; the crew calls him before it appeals. */
-  const pushesOf = (user: Account) =>
+  const pushesOf = (user: User) =>
     pushedCustomers.filter((push) => (push.agent === user && !push.customer.isInvalid) || isOfStream(push, user));
   const pushNamed = ({ user, body }: Pick<Call<{ pushId: string }>, 'user' | 'body'>) =>
     pushesOf(user).find(({ id }) => id === body.pushId) ?? fail('客户不存在');

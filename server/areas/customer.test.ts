@@ -75,7 +75,9 @@ test('numbers go to those who work for the customer', () => {
 test('a masked number is found by all its digits alone', () => {
   const found = (by: typeof manager, searchText: string) =>
     list<{ id: string }>(DEFAULT_API.CUSTOMER_POOL_LIST, { status: 2, searchText }, by).data.length;
-  const entry = world.customerPool.find(({ storeId, allocation }) => storeId === manager.storeId && allocation)!;
+  const entry = world.customerPool.find(
+    ({ storeId, allocation }) => storeId === manager.posts[0].storeId && allocation,
+  )!;
   const [phone] = world.customers.find(({ id }) => id === entry.customerId)!.phones;
   expect([found(manager, phone.slice(0, -1)), found(manager, phone)]).toEqual([0, 1]);
   const assignee = world.accountById(entry.allocation!.agentId)!;

@@ -155,7 +155,7 @@ export const customerArea: Area = ({ get, post, world }) => {
   });
 
   const agentsOf = (storeId: string) =>
-    world.staff.filter((person) => person.storeId === storeId && person.role === 'A');
+    world.staff.filter((person) => person.posts.some((post) => post.storeId === storeId && post.role === 'A'));
 
   get(DEFAULT_API.CUSTOMER_POOL_AGENTS, ({ id, user }) => {
     if (id !== user.storeId) fail('暂无权限');

@@ -106,7 +106,9 @@ test('a take-look is one record until it is invalid', () => {
   expect(house.housePrice).toBeGreaterThanOrEqual(1000);
   const tonight = { takeLookStart: '2099-03-01 19:00', takeLookEnd: '2099-03-01 20:00' };
   expect(() => ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, { ...lookOf(house, cid), ...tonight })).toThrow('尚未开始');
-  const companion = world.staff.find(({ id, storeId }) => id !== agent.id && storeId === agent.storeId)!;
+  const companion = world.staff.find(
+    ({ id, posts: [{ storeId }] }) => id !== agent.id && storeId === agent.posts[0].storeId,
+  )!;
   ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_ADD, { ...lookOf(house, cid), accompanyId: companion.id });
   const looks = () => rows<TakeLookRecord>(DEFAULT_API.CUSTOMER_TAKE_LOOK_LIST, { cid });
   const [look] = looks();
@@ -114,7 +116,7 @@ test('a take-look is one record until it is invalid', () => {
   const shown = () => rows<CustomerRow>(DEFAULT_API.CUSTOMER_LIST, { takeLookState: [2] }).some(({ id }) => id === cid);
   expect(shown()).toBe(true);
 
-  companion.storeId = 'store-2';
+  companion.posts[0].storeId = 'store-2';
   const corrected = { ...lookOf(house, cid), accompanyId: companion.id, id: look.id, conclusion: '再看一次' };
   ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_UPDATE, corrected);
   expect(looks()).toMatchObject([{ conclusion: '再看一次', accompanyBy: companion.name }]);
@@ -132,7 +134,7 @@ test('a take-look is one record until it is invalid', () => {
 });
 
 test('the stores of one brand prove a take-look on the spot', () => {
-  const located = world.staff.find(({ id, brandId }) => brandId === '13' && customerOf(id))!;
+  const located = world.staff.find(({ id, posts: [{ brandId }] }) => brandId === '13' && customerOf(id))!;
   const { id: cid } = customerOf(located.id)!;
   expect(ask(DEFAULT_API.CUSTOMER_TAKE_LOOK_LOCATED, {}, located)).toBe(true);
   const [house] = rows<TakeLookHouse>(DEFAULT_API.CUSTOMER_TAKE_LOOK_HOUSES, search);

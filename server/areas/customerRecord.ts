@@ -22,6 +22,7 @@ import {
   type TradeDemand,
 } from '../world/customers';
 import { openInvitation } from '../world/invitations';
+import { storeIn } from '../world/organization';
 import { employmentCodes, worksHere } from '../world/people';
 import { placeOf } from '../world/regions';
 import { storeOf } from '../world/stores';
@@ -110,7 +111,7 @@ function customRecord(customer: Customer, asker: Asker): CustomRecord {
     dealRent: deals.includes(2),
     dealNew: deals.includes(3),
     isPartner: customer.maintainerId === asker.user.id ? 0 : 1,
-    source: Number(asker.world.accountById(customer.maintainerId ?? '')?.brandId) || undefined,
+    source: Number(storeOf(customer.storeId ?? '')?.brandId) || undefined,
     llcChannel: entry?.channel,
     llcRemark: entry?.remark ?? '',
   };
@@ -122,7 +123,8 @@ export function customerDetail(customer: Customer, asker: Asker): CustomerDetail
   const { world, user } = asker;
   const maintainer = world.accountById(customer.maintainerId ?? '');
   const colleague = partner && world.accountById(partner.id);
-  const groupOf = (person: typeof maintainer) => person?.groupName || storeOf(person?.storeId ?? '')?.name || '';
+  const groupOf = (person: typeof maintainer) =>
+    person?.groupName || (person && storeIn(person, customer.region)?.name) || '';
   return {
     noShow: customer.maintainerId !== user.id,
     refId: customer.refId,

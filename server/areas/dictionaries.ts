@@ -3,9 +3,10 @@ import type { Configurations } from '@/services/baseService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import type { Position } from '../world/city';
 import { configuration } from '../world/configuration';
+import { storeIn } from '../world/organization';
 import { addressAt, findPlaces } from '../world/places';
 import { placeOf, regionOf, regions } from '../world/regions';
-import { brands, storeOf } from '../world/stores';
+import { brands } from '../world/stores';
 
 /** "120.61,31.29", the longitude first. */
 const toText = ({ longitude, latitude }: Position) => `${longitude},${latitude}`;
@@ -87,9 +88,9 @@ export const dictionariesArea: Area = ({ get, post }) => {
     return Object.fromEntries(known.map((key) => [key, configuration[key](origin)]));
   });
 
-  get(DEFAULT_API.USER_LOCATION, ({ query, user, world, origin }) => {
+  get(DEFAULT_API.USER_LOCATION, ({ query, user, world, origin, region }) => {
     const agent = query.userId ? (world.accountById(query.userId) ?? fail('用户不存在')) : user;
-    const store = storeOf(agent.storeId);
+    const store = storeIn(agent, region);
     const area = placeOf(store?.tradeAreaId ?? '')?.area;
     if (!store || !area) return { countryId: '', countryName: '', staticMapUrl: '' };
     return {

@@ -16,9 +16,9 @@ import { spanOf } from '../world/figurePeriods';
 import { dealsIn, liveFiguresBy, type SignedDeal } from '../world/figures';
 import { DAY } from '../world/houses';
 import { anchorOf, anchorsIn } from '../world/liveStreams';
+import { roleIn, storeIn } from '../world/organization';
 import type { Account } from '../world/people';
 import { placeOf } from '../world/regions';
-import { storeOf } from '../world/stores';
 import type { World } from '../world/world';
 import { anchorFigures, liveTargets } from './anchorFigures';
 
@@ -62,8 +62,8 @@ const personOf = (person: Account): DirectoryMember => ({
 });
 
 /** Where his store lies. */
-function placeOfStore({ storeId }: Account) {
-  const place = placeOf(storeOf(storeId)?.tradeAreaId ?? '');
+function placeOfStore(person: Account, region: string) {
+  const place = placeOf(storeIn(person, region)?.tradeAreaId ?? '');
   return { areaName: place?.area.name, tradeName: place?.tradeArea.name };
 }
 
@@ -80,12 +80,12 @@ function placeOfTalent({ pushedCustomers }: World, talent: Account, region: stri
   }
   const [most] = [...counts].sort(([, one], [, other]) => other - one);
   const place = most && placeOf(most[0]);
-  return place ? { areaName: place.area.name, tradeName: place.tradeArea.name } : placeOfStore(talent);
+  return place ? { areaName: place.area.name, tradeName: place.tradeArea.name } : placeOfStore(talent, region);
 }
 
 /** Streams come out at Douyin, some at Kuaishou as well; who works in a store meets people there. */
-const channelsOf = ({ storeId, userCode }: Account) =>
-  storeId ? ['抖音', '线下'] : ['抖音', ...(Number(userCode) % 3 ? [] : ['快手'])];
+const channelsOf = (person: Account, region: string) =>
+  storeIn(person, region) ? ['抖音', '线下'] : ['抖音', ...(Number(person.userCode) % 3 ? [] : ['快手'])];
 
 const talentFigures = (figures: ReturnType<typeof anchorFigures>): Required<TalentFigures> => ({
   customerCount: figures.customCount,
@@ -118,16 +118,13 @@ function resultsOf(world: World, talent: Account): TalentResult[] {
   }));
 }
 
-const talentKind = ({ storeId, brandId }: Account) => {
-  if (storeId) return 3;
-  return brandId ? 2 : 1;
-};
+const talentKind = (person: Account, region: string) => (storeIn(person, region) ? 3 : 1);
 
 /** Where agents and talents are found. */
 export const directoryArea: Area = ({ get, post, world }) => {
-  const agentsIn = (region: string) => world.staff.filter((person) => person.role === 'A' && person.region === region);
+  const agentsIn = (region: string) => world.staff.filter((person) => roleIn(person, region)?.role === 'A');
 
-  function agentRows() {
+  function agentRows(region: string) {
     const deals = dealsByAgent(world);
     const since = Date.now() - RECENT;
     const looks = world.takeLooks.filter(({ isInvalid, from }) => !isInvalid && from >= since);
@@ -135,8 +132,8 @@ export const directoryArea: Area = ({ get, post, world }) => {
       const own = deals.get(agent) ?? {};
       return {
         ...personOf(agent),
-        ...placeOfStore(agent),
-        superiorDepartment: [storeOf(agent.storeId)?.name, agent.groupName].filter(Boolean).join('·'),
+        ...placeOfStore(agent, region),
+        superiorDepartment: [storeIn(agent, region)?.name, agent.groupName].filter(Boolean).join('·'),
         tags: tagsOf(world, agent, own),
         tradeDealCount: own.trade ?? 0,
         rentDealCount: own.rent ?? 0,
@@ -151,7 +148,7 @@ export const directoryArea: Area = ({ get, post, world }) => {
       ...personOf(talent),
       ...placeOfTalent(world, talent, region),
       ...talentFigures(anchorFigures(sums.get(talent.id))),
-      channelNames: channelsOf(talent),
+      channelNames: channelsOf(talent, region),
     });
   }
 
@@ -164,7 +161,7 @@ export const directoryArea: Area = ({ get, post, world }) => {
       const found = (isForAgents ? agentsIn(region) : anchorsIn(world, region)).filter(
         ({ name, phone }) => name.includes(keyword) || phone.includes(keyword),
       );
-      return pageOf(found, body, isForAgents ? agentRows() : talentRows(region));
+      return pageOf(found, body, isForAgents ? agentRows(region) : talentRows(region));
     },
   );
 
@@ -177,11 +174,11 @@ export const directoryArea: Area = ({ get, post, world }) => {
       userId: talent.id,
       publicId: talent.publicId,
       masterName: talent.name,
-      masterType: talentKind(talent),
+      masterType: talentKind(talent, call.region),
       onePhotoId: talent.photoId,
       onePhotoUrl: fileAt(call, talent.photoId),
       fourPhotoUrl: fileAt(call, talent.uprightPhotoId),
-      channelNames: channelsOf(talent),
+      channelNames: channelsOf(talent, call.region),
       cellPhone: talent.phone,
       reportData: resultsOf(world, talent),
     };

@@ -16,7 +16,7 @@ import { partnersArea } from './partners';
 
 const world = new World();
 const answer = answersOf(world, earningsArea, partnersArea);
-const [user, colleague] = world.staff.filter(({ role }) => role === 'A');
+const [user, colleague] = world.staff.filter(({ posts: [{ role }] }) => role === 'A');
 
 const ALL = { page: 1, size: 1000 };
 const cents = (amounts: (string | undefined)[]) =>

@@ -5,7 +5,7 @@ import { textRequired } from '../entered';
 import { type Approval, concerns } from '../world/approvals';
 import { companies, storesOfCompanies } from '../world/companyApplications';
 import { type Company, type CompanyStore, openingSteps, reviewStore } from '../world/companyReviews';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { placeOf } from '../world/regions';
 import { storeEntered } from './expansionInput';
 import { companyRecord, companyRow, openingOf, stateOf, storeRecord, storeRow } from './expansionRecords';
@@ -24,7 +24,7 @@ interface Verdict {
 }
 
 /** The specialists of the expansion and their head, each in his own region. */
-export const worksOn = (user: Account, { tradeAreaId }: Company) =>
+export const worksOn = (user: User, { tradeAreaId }: Company) =>
   ['TZZY', 'TZZJ'].includes(user.role) && placeOf(tradeAreaId)?.area.region === user.region;
 
 /** What was handed in last stands first, what worked before there were reviews last. */
@@ -34,24 +34,24 @@ const isIn = (wanted: number | null | undefined, state?: number | null) => (want
 
 /** Companies that join the network, and the stores that they open. */
 export const expansionArea: Area = ({ get, post, world }) => {
-  const needExpansion = (user: Account) => {
+  const needExpansion = (user: User) => {
     if (!['TZZY', 'TZZJ'].includes(user.role)) fail('暂无权限');
   };
 
   /** Papers and accounts are for those alone who have the task, and for the expansion. */
-  const isOpenTo = (user: Account, company: Company, reviews: Approval[]) =>
+  const isOpenTo = (user: User, company: Company, reviews: Approval[]) =>
     worksOn(user, company) || reviews.some((review) => concerns(review, user));
 
-  const companyFor = (id: unknown, user: Account) => {
+  const companyFor = (id: unknown, user: User) => {
     const company = companies(world).find((one) => one.id === id);
     return company && isOpenTo(user, company, company.reviews) ? company : fail('暂无权限');
   };
-  const storeFor = (id: unknown, user: Account) => {
+  const storeFor = (id: unknown, user: User) => {
     const store = storesOfCompanies(world).find((one) => one.id === id);
     return store && isOpenTo(user, store.company, store.reviews) ? store : fail('暂无权限');
   };
 
-  const decide = ({ reviews: [review] }: Company | CompanyStore, user: Account, { auditStatus, reason }: Verdict) => {
+  const decide = ({ reviews: [review] }: Company | CompanyStore, user: User, { auditStatus, reason }: Verdict) => {
     if (!review) return fail('该审批已被处理');
     if (auditStatus === PASSED) return world.approvals.decide(review, user, { passed: true });
     if (auditStatus !== REFUSED) return fail('审核状态无效');
@@ -60,7 +60,7 @@ export const expansionArea: Area = ({ get, post, world }) => {
   };
 
   /** The next store may come once the last one is judged. */
-  const companyForStore = (id: unknown, user: Account) => {
+  const companyForStore = (id: unknown, user: User) => {
     needExpansion(user);
     const company = companyFor(id, user);
     if (stateOf(company) !== PASSED) fail('公司尚未审核通过，不能新增门店');

@@ -12,7 +12,8 @@ import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { type Approval, canDecide } from '../world/approvals';
 import { type Company, type CompanyStore, isOpen, openingSteps, type Pictures } from '../world/companyReviews';
-import type { Account } from '../world/people';
+import { hasRole } from '../world/organization';
+import type { User } from '../world/people';
 import { placeOf, regionOf } from '../world/regions';
 import { brandOf } from '../world/stores';
 import type { World } from '../world/world';
@@ -29,7 +30,7 @@ const FRANCHISE_FEE = 120_000;
 export const stateOf = ({ reviews: [review] }: Pick<Company | CompanyStore, 'reviews'>) =>
   review ? auditStatus(review) : PASSED;
 
-const canExamine = ({ reviews: [review] }: Pick<Company | CompanyStore, 'reviews'>, user: Account) =>
+const canExamine = ({ reviews: [review] }: Pick<Company | CompanyStore, 'reviews'>, user: User) =>
   review !== undefined && canDecide(review, user);
 
 const logOf = (reviews: Approval[]) =>
@@ -62,7 +63,7 @@ export const pictureMap = (pictures: Pictures): PictureMap =>
 
 /** Whoever has handed it in last is asked about it. */
 const specialistOf = ({ staff }: World, [review]: Approval[]) =>
-  review?.applicant ?? staff.find(({ role }) => role === 'TZZY');
+  review?.applicant ?? staff.find((person) => hasRole(person, 'TZZY'));
 
 export const accountsIn = ({ id, accounts }: Company) =>
   accounts.map((account, index) => ({ ...account, id: `${id}-${index + 1}` }));
@@ -116,7 +117,7 @@ export function companyRecord(company: Company, { world, user, origin }: Call): 
   };
 }
 
-export function storeRow(store: CompanyStore, user: Account): StoreRow {
+export function storeRow(store: CompanyStore, user: User): StoreRow {
   const { id, name, company, address, tradeAreaId } = store;
   const { cityName, countryName } = placeFacts(tradeAreaId);
   return {

@@ -3,7 +3,7 @@ import type { Span } from '../world/figurePeriods';
 import { ownWorkIn, peopleSeenBy, reportLevelsOf, worksSeenBy } from '../world/figureRights';
 import { noFigures, type Sums, sumOf, sumsBy, type Work } from '../world/figures';
 import { groupOfStore, storeIn } from '../world/organization';
-import { type Account, worksHere } from '../world/people';
+import { type User, worksHere } from '../world/people';
 import { storeOf } from '../world/stores';
 
 type Asker = Pick<Call, 'world' | 'user' | 'region'>;
@@ -27,7 +27,7 @@ export const totalsOf = (asker: Asker, span: Span, level: number = LEVEL.agent) 
 
 type PlacedWork = Pick<Work, 'person' | 'storeId' | 'at'>;
 
-function partNamed({ person, storeId, at }: PlacedWork, level: number, user: Account) {
+function partNamed({ person, storeId, at }: PlacedWork, level: number, user: User) {
   if (level <= LEVEL.agent) return person;
   const name = storeOf(storeId)?.name ?? '';
   if (level === LEVEL.store) return { id: storeId, name };

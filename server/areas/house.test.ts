@@ -22,6 +22,6 @@ test('following a community changes what the filter for followed communities fin
 });
 
 test('a list is refused without its right', () => {
-  const photographer = world.people.find((person) => person.role === 'SK')!;
+  const photographer = world.people.find((person) => person.posts[0].role === 'SK')!;
   expect(() => ask(DEFAULT_API.PREOWNED_LIST, {}, photographer)).toThrow('暂无权限');
 });

@@ -14,9 +14,9 @@ import {
   projectMarkers,
 } from '../world/houseQueries';
 import type { HouseKind } from '../world/houses';
+import { storeIn } from '../world/organization';
 import { projectLevels, projectTags } from '../world/projects';
 import { regionOf } from '../world/regions';
-import { storeOf } from '../world/stores';
 import { houseRow, projectRow } from './houseRows';
 
 interface Keyword extends Paged {
@@ -74,12 +74,12 @@ export const houseArea: Area = ({ get, post }) => {
   post<Keyword>(DEFAULT_API.HOUSE_SEARCH_KEYWORD_AGENT, ({ body, world, region }) => {
     const houses = world.housesOf(body.houseType ?? 'trade', region);
     const found = world.staff.filter(
-      (person) => storeOf(person.storeId)?.region === region && person.name.includes(body.searchText ?? ''),
+      (person) => storeIn(person, region) && person.name.includes(body.searchText ?? ''),
     );
-    return pageOf(found, body, ({ id, name, storeId }) => ({
-      name,
-      storeName: storeOf(storeId)?.name ?? '',
-      description: `维护${houses.filter((house) => house.roles.maintainer === id).length}套`,
+    return pageOf(found, body, (person) => ({
+      name: person.name,
+      storeName: storeIn(person, region)?.name ?? '',
+      description: `维护${houses.filter((house) => house.roles.maintainer === person.id).length}套`,
     }));
   });
 

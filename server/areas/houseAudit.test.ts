@@ -3,6 +3,7 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { SurveyAuditDetail, SurveyAuditRow } from '@/services/surveyExamineService';
 import type { TipOffRecord, TipOffRow } from '@/services/tipOffExamineService';
 import { answersOf } from '../answersOf';
+import { takePost } from '../world/people';
 import { shownSurvey, uploadSurvey } from '../world/surveyUploads';
 import { World } from '../world/world';
 import { houseAuditArea } from './houseAudit';
@@ -56,8 +57,8 @@ test('a report is judged once, by the leaders of the store, and takes its house 
 test('photos that newer ones have overtaken are void; rejected ones keep their reason', () => {
   const house = world
     .housesOf('rent')
-    .find(({ community, pictureIds }) => community.storeId === agent.storeId && pictureIds.length > 4)!;
-  for (const _ of [1, 2]) uploadSurvey(world, shownSurvey(house), agent);
+    .find(({ community, pictureIds }) => community.storeId === agent.posts[0].storeId && pictureIds.length > 4)!;
+  for (const _ of [1, 2]) uploadSurvey(world, shownSurvey(house), takePost(agent));
   const rows = () =>
     ask<{ data: SurveyAuditRow[] }>(DEFAULT_API.POST_SURVEY_EXAMINE_LIST, manager, {
       status: null,

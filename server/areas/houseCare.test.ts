@@ -5,7 +5,7 @@ import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { answersOf, photoIn } from '../answersOf';
 import { type Approval, waitingStep } from '../world/approvals';
 import { HOUSE_TAG, type House, type HouseKind } from '../world/houses';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
 import { houseAuditArea } from './houseAudit';
 import { houseCareArea } from './houseCare';
@@ -48,7 +48,7 @@ function ownHouse(kind: HouseKind = 'trade') {
 /** What the agent asked for last is decided by his manager. */
 function decide(type: number, passed: boolean) {
   const task = world.approvals.all.find((one) => one.type === type && one.applicant === agent && waitingStep(one));
-  world.approvals.decide(task as Approval, manager, { passed });
+  world.approvals.decide(task as Approval, takePost(manager), { passed });
 }
 
 const photoIds = Array.from({ length: 40 }, () => photoIn(world));
@@ -66,7 +66,7 @@ const upload = (house: House, user = agent, photos = cells(8)) => {
   return post(DEFAULT_API.HOUSE_SURVEY_UPDATE, user, { houseId: house.id, cells: photos, houseTypeImgUrl }, house.kind);
 };
 const edited = (house: House) => get<TradeHouseSurvey>(DEFAULT_API.HOUSE_SURVEY_PICTURES, agent, house.kind, house.id);
-const listPicture = (house: House) => houseRow(house, { world, user: agent, origin: '' }).livingRoomImgId;
+const listPicture = (house: House) => houseRow(house, { world, user: takePost(agent), origin: '' }).livingRoomImgId;
 
 test('new photos show everywhere once they were passed, with the title picture first; the tour and the plan stay', () => {
   const house = ownHouse();
@@ -126,7 +126,7 @@ test('tags need what they stand for, wait for the manager, and then show on the 
   ask(HOUSE_TAG.parking);
   expect(() => ask(HOUSE_TAG.parking)).toThrow('正在审核中');
   decide(25, true);
-  expect(houseRow(house, { world, user: agent, origin: '' }).tags).toEqual([HOUSE_TAG.parking]);
+  expect(houseRow(house, { world, user: takePost(agent), origin: '' }).tags).toEqual([HOUSE_TAG.parking]);
 });
 
 test('the house of somebody else is applied for; its manager decides, and other applications lapse', () => {
@@ -169,10 +169,10 @@ test('a paper that was reported with reason no longer counts, and can be filed a
   expect(() => report(colleague)).toThrow('暂不支持举报');
   report(agent);
   expect(() => report(agent)).toThrow('正在审核中');
-  expect(housePapers.refusal(house, 'certificate', agent)).toContain('已由');
+  expect(housePapers.refusal(house, 'certificate', takePost(agent))).toContain('已由');
   decide(33, true);
   expect([paper.isRefuted, house.roles.certificate]).toEqual([true, undefined]);
-  expect(housePapers.refusal(house, 'certificate', agent)).toBeUndefined();
+  expect(housePapers.refusal(house, 'certificate', takePost(agent))).toBeUndefined();
 });
 
 test('a portal has one record of a house, which a query changes', () => {

@@ -6,7 +6,7 @@ import type { InterviewRecord } from '@/services/interviewService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { picturesEntered, textEntered, textRequired } from '../entered';
-import { waitingStep } from '../world/approvals';
+import { askedBy, waitingStep } from '../world/approvals';
 import { portals } from '../world/configuration';
 import { planCorrections } from '../world/houseApprovals';
 import { askForTags, labelsFor } from '../world/houseLabels';
@@ -33,15 +33,15 @@ export const houseCareArea: Area = ({ get, post, world }) => {
       .some((task) => task.about.house === house && task.applicant === user && waitingStep(task));
     if (isAsked) fail('您对该房源的纠错正在审核中');
     world.approvals.open(planCorrections, {
+      ...askedBy(user),
       type: 23,
-      applicant: user,
       about: {
         house,
         text: [planFaults[Number(correctionType)], feedback].filter(Boolean).join('：'),
         planId,
       },
       content: `${house.community.name}（${house.code}）户型图纠错`,
-      steps: [decidersAbout(house, user.storeId)],
+      steps: [decidersAbout(house, user)],
     });
   });
 
@@ -88,7 +88,7 @@ export const houseCareArea: Area = ({ get, post, world }) => {
     const kind = paperKindOf(certificateType) ?? fail('证件不存在');
     const paper = world.housePapers.of(houseOf(houseId, houseType), kind) ?? fail('该证件尚未上传');
     if (!mayReport(paper, { user })) fail('该证件暂不支持举报');
-    reportPaper(world, { paper, reason, photos: picturesEntered(world, attachment) }, user);
+    reportPaper(world, { paper, reason, photos: picturesEntered(world, attachment) }, askedBy(user));
   });
 
   post<{ houseId: string; businessType: number; thirdTypeList: number[] }>(DEFAULT_API.HOUSE_SYNC, ({ body }) => {

@@ -4,7 +4,7 @@ import type { HouseListItem } from '@/services/houseRows';
 import { answersOf } from '../answersOf';
 import { withdrawals } from '../world/houseApprovals';
 import { HOUSE_STATUS, type House } from '../world/houses';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
 import { houseDetailArea } from './houseDetail';
 import { houseEstateArea } from './houseEstate';
@@ -30,7 +30,7 @@ test('a protected house shows where it is to its own people alone, on its page a
   house.isProtected = true;
   const seenBy = (user: Account) => {
     const record = get<HouseDetailRecord>(DEFAULT_API.HOUSE_DETAILS, user, 'trade', house.id);
-    const row: HouseListItem = houseRow(house, { world, user, origin: '' });
+    const row: HouseListItem = houseRow(house, { world, user: takePost(user), origin: '' });
     return [
       record.protectPermissionTag,
       record.buildNum,

@@ -4,15 +4,15 @@ import type { HouseStatusCode, MaintainerContact, OwnerAddress, OwnerContact } f
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { textRequired } from '../entered';
-import { waitingStep } from '../world/approvals';
+import { askedBy, waitingStep } from '../world/approvals';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
 import { handOver } from '../world/houseDeals';
 import { changePrice } from '../world/housePrices';
 import { mayReachOwner, maySeeProtected, mayTakeHouses, PROTECTED } from '../world/houseRights';
 import { HOUSE_STATUS, type House, type HouseKind, isUnderContract } from '../world/houses';
+import { storeIn } from '../world/organization';
 import { privacyNumber } from '../world/privacyNumbers';
-import { storeOf } from '../world/stores';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
 import { unitOf } from './houseRows';
 import { keepMarkLogs } from './markLogs';
@@ -63,7 +63,7 @@ export const houseDetailArea: Area = (tools) => {
       showDialog: !mayReachOwner(house, user),
       name: maintainer?.name,
       phone: maintainer?.phone,
-      storeName: storeOf(maintainer?.storeId ?? '')?.name,
+      storeName: maintainer && storeIn(maintainer, house.community.area.region)?.name,
       publicId: maintainer?.publicId,
       onePhotoId: maintainer?.photoId,
     };
@@ -112,8 +112,8 @@ export const houseDetailArea: Area = (tools) => {
     const isAsked = world.approvals.ofKind(withdrawals).some((task) => task.about.house === house && waitingStep(task));
     if (isAsked) fail('该房源的状态申请正在审核中');
     world.approvals.open(withdrawals, {
+      ...askedBy(user),
       type: 4,
-      applicant: user,
       about: { house, status },
       content: `${house.community.name}（${house.code}）${name}`,
     });
@@ -160,8 +160,11 @@ export const houseDetailArea: Area = (tools) => {
     if (!mayTakeHouses(user)) fail('暂无权限');
     const house = houseNamed({ world, ids: [kind] }, body.houseId);
     if (!house.bank && house.status === HOUSE_STATUS.dealt) fail('该房源已成交');
-    if (!house.roles.maintainer) handOver(world, house, user);
-    else world.maintainApplications.apply(house, user, textRequired(body.applyReason, '请填写申请理由'));
+    if (!house.roles.maintainer) handOver(world, house, user, user.storeId);
+    else {
+      const reason = textRequired(body.applyReason, '请填写申请理由');
+      world.maintainApplications.apply(house, { ...askedBy(user), reason });
+    }
   };
   post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, becomeMaintainer('trade'));
   post(DEFAULT_API.POST_RENT_APPLYAUTH, becomeMaintainer('rent'));

@@ -14,7 +14,7 @@ import { houseInformationArea } from './houseInformation';
 
 const world = new World();
 const agent = world.account('luyuan')!;
-const other = world.staff.find((person) => person.role === 'A' && person !== agent)!;
+const other = world.staff.find((person) => person.posts[0].role === 'A' && person !== agent)!;
 const answer = answersOf(world, houseInformationArea, houseArea, houseEntryArea, dataBankArea);
 
 const ask = <T>(path: string, ids: string[], body: object = {}, user = agent) => answer<T>(path, { user, body, ids });

@@ -72,6 +72,7 @@ export const houseEntryArea: Area = ({ post, world }) => {
       {
         kind,
         community,
+        storeId: user.storeId,
         rooms: roomsEntered(layout.rooms),
         parlors: roomsEntered(layout.parlor),
         bathrooms: roomsEntered(layout.bathroom),

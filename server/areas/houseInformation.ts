@@ -22,15 +22,15 @@ import { changePrice } from '../world/housePrices';
 import { isMaintainer, maySeeProtected, mayTakeHouses } from '../world/houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
 import { keyInformationOf, setKeyInformation } from '../world/keyInformation';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { houseNamed } from './houseRecord';
 
 /** The owner's numbers are among it. */
-const mayHandleBase = (house: House, user: Account) =>
+const mayHandleBase = (house: House, user: User) =>
   isMaintainer(house, user) || (!house.roles.maintainer && mayTakeHouses(user) && maySeeProtected(house, user));
 
 /** A house for sale may be kept by who found it too, one without maintainer by whoever may take it over. */
-function mayKeepInformation(house: House, user: Account) {
+function mayKeepInformation(house: House, user: User) {
   const { maintainer, discoverer } = house.roles;
   if (house.bank || house.status === HOUSE_STATUS.dealt) return false;
   if (house.kind === 'rent') return isMaintainer(house, user);

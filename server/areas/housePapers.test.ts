@@ -5,7 +5,7 @@ import { serveLink } from '../linkPage';
 import { waitingStep } from '../world/approvals';
 import { type PaperKind, paperReviews } from '../world/housePapers';
 import { DAY, type House } from '../world/houses';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { storeOf } from '../world/stores';
 import { World } from '../world/world';
 import { housePapersArea } from './housePapers';
@@ -61,7 +61,7 @@ test('whoever files a paper holds it at once, a rejection takes the part back, a
   expect(() => fileCertificate(luyuan, house)).toThrow('该证件已由许佳宁上传');
 
   const [task] = world.approvals.ofKind(paperReviews).filter(({ about }) => about.paper.house === house);
-  world.approvals.decide(task, manager, { passed: false, reason: '照片不清晰' });
+  world.approvals.decide(task, takePost(manager), { passed: false, reason: '照片不清晰' });
   expect(house.roles.certificate).toBeUndefined();
   fileCertificate(colleague, house);
   expect(house.roles.certificate).toBe(colleague.id);

@@ -20,9 +20,11 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fieldsEntered, picturesEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
+import { askedBy } from '../world/approvals';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
 import type { House, HouseKind } from '../world/houses';
+import { storeIn } from '../world/organization';
 import { storeOf, stores } from '../world/stores';
 import { detailHead } from './approvalRows';
 import { certificatesOf, surveyInfoState } from './housePaperRows';
@@ -56,10 +58,10 @@ export const housePapersArea: Area = (tools) => {
   };
   const read = <Kind extends PaperKind>(house: House, kind: Kind, call: Pick<Call, 'user'>) =>
     paperFor(house, kind, call).content;
-  const filing = ({ holder, filedAt }: Pick<HousePaper, 'holder' | 'filedAt'>) => ({
+  const filing = ({ holder, house, filedAt }: Pick<HousePaper, 'holder' | 'house' | 'filedAt'>) => ({
     createBy: holder.name,
     createTime: dateTime(filedAt),
-    uploadShopSpace: storeOf(holder.storeId)?.name,
+    uploadShopSpace: storeIn(holder, house.community.area.region)?.name,
   });
   const file = <Kind extends PaperKind>(
     house: House,
@@ -69,13 +71,13 @@ export const housePapersArea: Area = (tools) => {
   ) => {
     const refusal = housePapers.refusal(house, kind, user);
     if (refusal) fail(refusal);
-    const paper = housePapers.file(house, kind, user, content);
+    const paper = housePapers.file(house, kind, content, askedBy(user));
     if (kind === 'certificate') proveByPaper(house, paper, PROOF_WAY.certificate);
   };
 
-  get(DEFAULT_API.KEY_ENTRUST_UPLOADER, ({ id }) => {
+  get(DEFAULT_API.KEY_ENTRUST_UPLOADER, ({ id, region }) => {
     const uploader = world.accountById(id) ?? fail('用户不存在');
-    return { ogzStoreName: storeOf(uploader.storeId)?.name };
+    return { ogzStoreName: storeIn(uploader, region)?.name };
   });
   get(DEFAULT_API.KEY_ENTRUST, (call): Filed<KeyEntrust> => {
     const paper = paperFor(houseById(call.id), 'key', call);

@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import type { HouseCertificateData } from '@/services/entrustRecords';
 import type { HouseRoleData } from '@/services/houseRecords';
 import { answersOf } from '../answersOf';
+import { takePost } from '../world/people';
 import { World } from '../world/world';
 import { dataBankArea } from './dataBank';
 import { certificatesOf } from './housePaperRows';
@@ -17,7 +18,7 @@ test('whoever holds a paper plays its part, and the other way round', () => {
   const parts = { keyOwner: 'keyDelegate', delegater: 'delegate', vipDelegater: 'vipDelegate' } as const;
   for (const house of world.housesOf('trade', 'sz').slice(0, 400)) {
     const people = ask<HouseRoleData>(DEFAULT_API.HOUSE_PERSONS, { ids: ['trade', house.id] });
-    const papers: HouseCertificateData = certificatesOf(house, { world, user: luyuan, origin: '' });
+    const papers: HouseCertificateData = certificatesOf(house, { world, user: takePost(luyuan), origin: '' });
     for (const [part, paper] of Object.entries(parts)) {
       const { examinationStatus, examinationResult, delegateUserId } = papers[paper] ?? {};
       const counts = examinationStatus === 0 || examinationResult === 1;

@@ -11,7 +11,7 @@ import { houseRoles } from '../world/houseFilters';
 import { maySeeProtected } from '../world/houseRights';
 import { scoreGroupsOf, scoreHistory, scoreOf } from '../world/houseScore';
 import { HOUSE_TAG, type House, type HouseRole } from '../world/houses';
-import { workplaceOf } from '../world/organization';
+import { postKnownIn, workplaceOf } from '../world/organization';
 import { type Account, employmentCodes } from '../world/people';
 import { similarHouses } from '../world/similarHouses';
 import { houseNamed } from './houseRecord';
@@ -47,12 +47,12 @@ const personOf = (person: Account, role: HouseRole, house: House): RolePerson =>
   userName: person.name,
   isCompute: true,
   onePhotoId: person.photoId,
-  roleCode: Number(person.roleNum),
+  roleCode: Number(postKnownIn(person, house.community.area.region).roleNum),
   roleName: houseRoleName(role, house),
   qualification: person.practiceNumber ? { userId: person.id, userName: person.name } : undefined,
   isValid: !person.isSealed,
   status: employmentCodes[person.employment],
-  groupName: workplaceOf(person),
+  groupName: workplaceOf(person, house.community.area.region),
   phone: person.phone,
 });
 

@@ -9,7 +9,7 @@ import { isMaintainer, maySeeProtected } from '../world/houseRights';
 import { scoreOf } from '../world/houseScore';
 import { HOUSE_TAG, type House } from '../world/houses';
 import { loanOf } from '../world/keys';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { sellingPointsOf } from '../world/sellingPoints';
 import { storeOf } from '../world/stores';
 import { type SurveyUpload, shownSurvey, surveyStatusOf } from '../world/surveyUploads';
@@ -36,7 +36,7 @@ const listingOf = ({ registration }: House, { origin }: Call) =>
   registration && (registration.link ?? `${origin}/h5/listing?code=${registration.code}`);
 
 /** -1 cannot be put there, 0 stands there already. */
-function shopButton(house: House, user: Account, world: World) {
+function shopButton(house: House, user: User, world: World) {
   const shop = world.webShop(user);
   if (!shop.isOpen || !house.shownOutside) return -1;
   return isShownIn(shop, house) ? 0 : 1;

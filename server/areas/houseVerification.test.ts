@@ -6,7 +6,7 @@ import { isBanked } from '../world/dataBank';
 import { dropUnproven } from '../world/houseProofs';
 import { HOUSE_STATUS, type House } from '../world/houses';
 import { follow } from '../world/links';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
 import { housePapersArea } from './housePapers';
 import { houseVerificationArea } from './houseVerification';
@@ -116,7 +116,10 @@ test('an agreement is the proof of its house, until it is judged or replaced', (
       body: { houseId: house.id, no: '1', exchangeMoney: '3000000', uploadImageIds: photoIn(world) },
     });
   const judge = (passed: boolean) =>
-    world.approvals.decide(world.housePapers.of(house, 'entrust')!.review!, manager, { passed, reason: '缺少签名' });
+    world.approvals.decide(world.housePapers.of(house, 'entrust')!.review!, takePost(manager), {
+      passed,
+      reason: '缺少签名',
+    });
   file();
   file();
   expect([tabOf(house), reasons(house)]).toEqual([['inReview'], []]);

@@ -13,7 +13,7 @@ import { type Approval, canDecide } from '../world/approvals';
 import { handInCall, voiceProofs } from '../world/houseApprovals';
 import { endProof, isColleaguesPhone, proofOf, proofState } from '../world/houseProofs';
 import type { House } from '../world/houses';
-import type { Account } from '../world/people';
+import type { Account, User } from '../world/people';
 import { privacyNumber } from '../world/privacyNumbers';
 import { storeOf } from '../world/stores';
 import { unitOf } from './houseRows';
@@ -67,11 +67,11 @@ const isMaintainedBy = ({ roles }: House, { id }: Account) => roles.maintainer =
 export const houseVerificationArea: Area = ({ get, post, world }) => {
   const { approvals, houses, links, sms } = world;
 
-  const ownTask = (id: unknown, user: Account) => {
+  const ownTask = (id: unknown, user: User) => {
     const house = houses.get(String(id));
     return house && proofState(house) && isMaintainedBy(house, user) ? house : fail('验真任务不存在');
   };
-  const openTask = (id: unknown, user: Account) => {
+  const openTask = (id: unknown, user: User) => {
     const house = ownTask(id, user);
     return proofState(house) === 'open' ? house : fail('该任务当前无需举证');
   };
@@ -121,7 +121,7 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
 
   post<{ houseId: string }>(DEFAULT_API.POST_PHONE_NUMBER, ({ body, user }) => openTask(body.houseId, user).ownerPhone);
 
-  const taskOfOwner = (id: unknown, user: Account) => {
+  const taskOfOwner = (id: unknown, user: User) => {
     const house = openTask(id, user);
     return isColleaguesPhone(world, house.ownerPhone) ? fail('业主号码为在职人员的号码，请上传证件验真') : house;
   };
@@ -138,7 +138,8 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
   });
 
   /** Nobody can be called here: opening the address stands for the owner's answer. */
-  const callLinkOf = (house: House, caller: Account) => {
+  const callLinkOf = (house: House, caller: User) => {
+    const { storeId } = caller;
     const proof = proofOf(house);
     proof.callLink ??= links.create({
       title: '业主验真电话',
@@ -147,7 +148,7 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
       act() {
         proof.callLink = undefined;
         if (house.proof !== proof || proofState(house) !== 'open') return;
-        handInCall(world, house, { recordingId: 'recording-38', seconds: 38, caller, at: Date.now() });
+        handInCall(world, house, { recordingId: 'recording-38', seconds: 38, caller, at: Date.now() }, { storeId });
       },
     });
     return proof.callLink;
@@ -160,7 +161,7 @@ export const houseVerificationArea: Area = ({ get, post, world }) => {
   });
 
   /** A call stays out once its house has left the market: another one may prove it later. */
-  const callsFor = (user: Account) =>
+  const callsFor = (user: User) =>
     approvals
       .ofKind(voiceProofs)
       .filter((task) => canDecide(task as Approval, user))

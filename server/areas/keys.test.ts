@@ -6,7 +6,7 @@ import { canDecide } from '../world/approvals';
 import { dropIntoBank } from '../world/dataBank';
 import { HOUSE_STATUS, type House } from '../world/houses';
 import { keyReturns } from '../world/keys';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
 import { keysArea } from './keys';
 
@@ -78,7 +78,7 @@ test('a return waits for the store and for whoever filed the voucher; the first 
     borrow(luyuan, [key.id]);
     handBack(luyuan, [key.id]);
     const [task] = world.approvals.ofKind(keyReturns).filter(({ about }) => about.key === key);
-    expect(canDecide(task, holder)).toBe(true);
+    expect(canDecide(task, takePost(holder))).toBe(true);
     expect(waitingInStore()).toContain(key.id);
     expect(borrow(colleague, [key.id]).errorMsg).toBeDefined();
     return task;
@@ -86,10 +86,10 @@ test('a return waits for the store and for whoever filed the voucher; the first 
 
   const first = takeAndReturn();
   audit(manager, [key.id], true);
-  expect(() => world.approvals.decide(first, holder, { passed: false })).toThrow('已被处理');
+  expect(() => world.approvals.decide(first, takePost(holder), { passed: false })).toThrow('已被处理');
   expect(idsOf(luyuan, inStore)).toContain(key.id);
 
-  world.approvals.decide(takeAndReturn(), holder, { passed: false });
+  world.approvals.decide(takeAndReturn(), takePost(holder), { passed: false });
   expect(() => audit(manager, [key.id], true)).toThrow('已被处理');
   expect(held(luyuan)).toContain(key.id);
 });

@@ -7,7 +7,8 @@ import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import type { HouseKind } from '../world/houses';
 import { type HouseKey, isWanted, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
-import type { Account } from '../world/people';
+import { storeIn } from '../world/organization';
+import type { User } from '../world/people';
 import { storeOf } from '../world/stores';
 
 const RIGHT = 'homeModulesfunctionButtonListkeyManagement';
@@ -39,19 +40,19 @@ function keyRecord(lent: Lent, call: Call): KeyRecord {
     keyOwner: owner?.name ?? '',
     keyOwnerUrl: fileAt(call, owner?.photoId),
     keyOwnerPhone: owner?.phone ?? '',
-    keyOwnerStore: storeOf(owner?.storeId ?? '')?.name ?? '',
+    keyOwnerStore: (owner && storeIn(owner, house.community.area.region)?.name) ?? '',
     storeGroupName: owner?.groupName ?? '',
   };
 }
 
-const mayConfirm = (user: Account, storeId: string) =>
+const mayConfirm = (user: User, storeId: string) =>
   user.storeId === storeId && Boolean(user.authenticate.keyManagementExamine);
 
 /**
  * What a person has had he sees with the returns that wait; a store's keys are where they are now. What the user
  * returned himself somebody else confirms.
  */
-function lentOf(keys: HouseKey[], { userId, storeId, keyStatus }: Partial<KeyListRequest>, user: Account): Lent[] {
+function lentOf(keys: HouseKey[], { userId, storeId, keyStatus }: Partial<KeyListRequest>, user: User): Lent[] {
   if (!userId) {
     return keys
       .filter((key) => key.storeId === storeId && isWanted(key))
@@ -101,7 +102,7 @@ export const keysArea: Area = ({ post, world }) => {
     const own = keys.named(body.keyIdList);
     const foreign = own.find((key) => !isWith(key, user));
     if (foreign) fail(`${keyName(foreign)}的钥匙不在您名下`);
-    for (const key of own) keys.handBack(key, user);
+    for (const key of own) keys.handBack(key, user, { storeId: user.storeId });
   });
 
   post<{ keyIdList?: string[]; audit?: boolean }>(BFF_API.POST_KEY_AUDIT, ({ user, body }) => {

@@ -1,13 +1,13 @@
 import { DEFAULT_API } from '@/core/api';
 import type { LetterBox, PrivateLetter, PrivateLetterDetail } from '@/services/privateLetterService';
 import { type Area, fail, type Paged, pageOf } from '../area';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import type { StoredLetter } from '../world/privateLetters';
 
 /** A letter's state by who has read it: its sender looks at all receivers, a receiver at himself. */
 function stateOf(
   { sender, receivers, readBy }: StoredLetter,
-  user: Account,
+  user: User,
 ): Pick<PrivateLetter, 'status' | 'statusText'> {
   const isSender = sender === user;
   const read = isSender ? readBy.size : Number(readBy.has(user.id));
@@ -19,7 +19,7 @@ function stateOf(
 /** The filter counts the states in another order than the letters do. */
 const filterOf = { 1: 3, 2: 2, 3: 1 } as const;
 
-const letterOf = (letter: StoredLetter, user: Account, origin: string): PrivateLetter => ({
+const letterOf = (letter: StoredLetter, user: User, origin: string): PrivateLetter => ({
   id: letter.id,
   title: letter.title,
   createTime: letter.createTime,

@@ -52,7 +52,7 @@ describe('commission statements', () => {
   });
 
   test('the last day of a period counts in full', () => {
-    const { id, orders } = world.commissionStatements.find(({ storeId }) => storeId === owner.storeId)!;
+    const { id, orders } = world.commissionStatements.find(({ storeId }) => storeId === owner.posts[0].storeId)!;
     const at = `${day(orders[0].sale!.at)} 00:00:00 `;
     const found = list({ startSellTime: at, endSellTime: at });
     expect(found.map(({ settlementId }) => settlementId)).toContain(id);

@@ -4,17 +4,16 @@ import { picturesEntered, textRequired } from '../entered';
 import { need } from '../rights';
 import { namedCustomer, orderDecided } from '../world/messageTexts';
 import type { NewHomeOrder } from '../world/newHomeOrders';
-import type { Account, Post } from '../world/people';
+import type { Post, User } from '../world/people';
 import { roleOf } from '../world/roles';
 import { tell } from '../world/tell';
 
 type Asker = Pick<Call, 'world' | 'user'>;
 
-export const mayUseOrders = (user: Account) =>
-  need(user, 'tabberreport', 'homeModulesfunctionButtonListnewhouseReport');
+export const mayUseOrders = (user: User) => need(user, 'tabberreport', 'homeModulesfunctionButtonListnewhouseReport');
 
 /** Agents see what is theirs, those who lead a store what its agents have, the others all. */
-function mayRead({ agent, storeId }: NewHomeOrder, user: Account) {
+function mayRead({ agent, storeId }: NewHomeOrder, user: User) {
   if (user.role === 'A') return agent.id === user.id;
   return !['M', 'S'].includes(user.role) || storeId === user.storeId;
 }
@@ -67,7 +66,7 @@ export function verdictOf(review: Review) {
 const deciders = { 报备: ['R', 'BD'], 带看: ['R', 'BD'], 认购: ['BD', 'XF'] };
 type Entry = keyof typeof deciders;
 
-export function decides({ role }: Account, name: Entry) {
+export function decides({ role }: User, name: Entry) {
   if (!deciders[name].includes(role)) fail('暂无权限');
 }
 

@@ -74,7 +74,7 @@ function houseType(project: Project, model: ProjectModel, details: ProjectDetail
 }
 
 const contact =
-  ({ origin }: Call) =>
+  ({ origin, region }: Call) =>
   ({ identity, person }: StaffMember): ProjectContact => ({
     identityInfo: identity,
     contactName: person.name,
@@ -85,7 +85,7 @@ const contact =
     headPortrait: `${origin}/img/${person.photoId}`,
     qualification: person.practiceNumber !== '',
     status: person.employment === 'gone' ? 3 : 1,
-    storeName: workplaceOf(person),
+    storeName: workplaceOf(person, region),
   });
 
 const hour = (today: number, at: number) => dateTime(today + at * 3_600_000);

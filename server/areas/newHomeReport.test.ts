@@ -55,15 +55,25 @@ test('the everyday agent has orders in every state, and all agents have some of 
   expect(orders.some(({ sale }) => sale)).toBe(true);
   expect(world.newHomeOrders.every(({ steps }) => steps.every(({ at }) => at <= Date.now()))).toBe(true);
   const today = world.newHomeOrders.filter(({ createdAt }) => createdAt >= world.today);
-  const agents = world.staff.filter(({ role, storeId }) => role === 'A' && storeId);
-  expect(new Set(today.map((order) => order.storeId))).toEqual(new Set(agents.map(({ storeId }) => storeId)));
+  const agents = world.staff.filter(({ posts: [{ role, storeId }] }) => role === 'A' && storeId);
+  expect(new Set(today.map((order) => order.storeId))).toEqual(
+    new Set(agents.map(({ posts: [{ storeId }] }) => storeId)),
+  );
 });
 
 test('a project names who decides its reports, and its tags and buildings go by its days', () => {
   const now = Date.now();
   for (const project of world.projects.values()) {
     const { staff: named, buildings } = world.projectDetails(project);
-    expect(named.map(({ person: { role } }) => role)).toEqual(expect.arrayContaining(['R', 'BD', 'XF']));
+    expect(
+      named.map(
+        ({
+          person: {
+            posts: [{ role }],
+          },
+        }) => role,
+      ),
+    ).toEqual(expect.arrayContaining(['R', 'BD', 'XF']));
     expect(project.tags.includes(5)).toBe(project.handOverAt <= now);
     for (const { status, startSaleAt } of [project, ...buildings]) expect(status < 3).toBe(startSaleAt > now);
   }
@@ -142,7 +152,7 @@ test('who decides about new homes has and hears of those of the other city too',
   const { id, name } = there.find((one) => !one.isWithdrawn && world.projectDetails(one).rules.allowsReport)!;
   answer(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, { user: agent, body: request({ newHouseIdList: [id] }), region });
   expect(world.messages(staff.id)[0].content).toContain(name);
-  expect(staff.posts).toContainEqual(expect.objectContaining({ region, roleNum: staff.roleNum }));
+  expect(staff.posts).toContainEqual(expect.objectContaining({ region, roleNum: staff.posts[0].roleNum }));
 });
 
 test('an agent of a brand with fields has to fill in what the project asks for', () => {

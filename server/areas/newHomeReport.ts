@@ -4,7 +4,7 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textRequired } from '../entered';
 import { need } from '../rights';
 import { addStep, decide, liveSubscription, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { reportFieldsOf } from '../world/reportFields';
 import {
   decides,
@@ -35,7 +35,7 @@ type Query = Partial<ReportListQuery> & { reportNum?: string; customId?: string 
 /** Its agents enter what each project asks for in place of a remark. */
 const BRAND_WITH_FIELDS = '12';
 
-function isFound({ no, project, customer }: NewHomeOrder, text: string, user: Account) {
+function isFound({ no, project, customer }: NewHomeOrder, text: string, user: User) {
   const phones = seesCustomerPhone(user) ? customer.phones : [];
   return [no, project.name, project.address, customer.name, ...phones].some((field) => field.includes(text));
 }
@@ -108,7 +108,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
     );
   });
 
-  const hasFields = ({ brandId }: Account) => brandId === BRAND_WITH_FIELDS;
+  const hasFields = ({ brandId }: User) => brandId === BRAND_WITH_FIELDS;
   get(DEFAULT_API.CHECK_STORE_MODEL_ENABLE, ({ user }) => hasFields(user));
 
   const projectOf = (id: string) => world.projects.get(String(id)) ?? fail('楼盘不存在');

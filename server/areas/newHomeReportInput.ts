@@ -107,7 +107,15 @@ export function reportCustomer(world: World, sent: NewReportRequest, asker: Aske
   const customer = reported.enter(projects[0]);
   projects.forEach((project, index) => {
     const remark = hasFields ? '' : textEntered(sent.remark);
-    const report = { project, customer, agent: user, visitAt: visit.valueOf(), remark, fields: fields[index] };
+    const report = {
+      project,
+      customer,
+      agent: user,
+      storeId: user.storeId,
+      visitAt: visit.valueOf(),
+      remark,
+      fields: fields[index],
+    };
     const order = createReport(world.newHomeOrders.length, report);
     world.newHomeOrders.unshift(order);
     tellDeciders({ world }, order, '报备');

@@ -24,7 +24,8 @@ import {
   type OrderStep,
   subscriptionAfter,
 } from '../world/newHomeOrders';
-import { type Account, type Employment, worksHere } from '../world/people';
+import { postKnownIn } from '../world/organization';
+import { type Employment, type User, worksHere } from '../world/people';
 import { reportFieldsOf } from '../world/reportFields';
 import { brands, storeOf } from '../world/stores';
 
@@ -33,7 +34,7 @@ type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
 const HOUR = 3_600_000;
 
 /** Who may call the customer. */
-export const seesCustomerPhone = ({ role }: Account) => ['A', 'SA', 'BD'].includes(role);
+export const seesCustomerPhone = ({ role }: User) => ['A', 'SA', 'BD'].includes(role);
 
 /**
  * Once a report has passed, the customer is the agent's for some hours, and for the whole day on which he is expected;
@@ -66,7 +67,7 @@ export function isLiving(order: NewHomeOrder, asker: Pick<Call, 'world'>) {
   return takeLook ? !isTakeLookOver(order, takeLook, asker) : !isOver(protectedUntil(order, asker));
 }
 
-export const mayMakeInvalid = (order: NewHomeOrder, user: Account) =>
+export const mayMakeInvalid = (order: NewHomeOrder, user: User) =>
   order.agent.id === user.id && order.status < 2 && !liveTakeLook(order);
 
 /** As it was picked. */
@@ -252,7 +253,7 @@ export const stepRow = ({ id, at, by, action, subscriptionNo }: OrderStep) =>
     id,
     occurTime: dateTime(at),
     userName: by?.name ?? '系统',
-    userRole: by?.roleName ?? '',
+    userRole: by ? postKnownIn(by).roleName : '',
     userPhone: by?.phone ?? '',
     userId: by?.id ?? '',
     userState: by ? employments.indexOf(by.employment) : 1,
@@ -267,7 +268,7 @@ export const followUpRow = ({ id, at, author, text }: OrderFollowUp, { user }: A
   id,
   time: dateTime(at),
   userName: author.name,
-  roleName: author.roleName,
+  roleName: postKnownIn(author).roleName,
   userPhone: author === user ? '' : author.phone,
   memo: text,
   status: { joining: '1', working: '2', gone: '3' }[author.employment],

@@ -148,7 +148,10 @@ test('a customer comes, comes again and buys, each step decided by the staff it 
 
   for (const what of ['signing', 'registration', 'sale'] as const) newHomeOffice[what](world, order);
   correct(65_000);
-  for (const { id } of [order.agent, world.staff.find((one) => one.role === 'S' && one.storeId === order.storeId)!]) {
+  for (const { id } of [
+    order.agent,
+    world.staff.find((one) => one.posts[0].role === 'S' && one.posts[0].storeId === order.storeId)!,
+  ]) {
     expect(world.messages(id).some(({ content }) => content.includes('由¥64000变更为¥65000'))).toBe(true);
   }
   const [statement] = world.commissionStatements;

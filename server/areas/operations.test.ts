@@ -15,7 +15,7 @@ import { operationsArea } from './operations';
 
 const world = new World();
 const person = (name: string) => world.account(name)!;
-const director = world.staff.find(({ role, region }) => role === 'SJL' && region === 'sz')!;
+const director = world.staff.find(({ posts: [{ role, region }] }) => role === 'SJL' && region === 'sz')!;
 const manager = person('zhoumin');
 const agent = person('luyuan');
 const answer = answersOf(world, operationsArea);
@@ -71,13 +71,13 @@ test.each([
 });
 
 test('a manager sees his own store alone, an agent nothing', () => {
-  expect(stores({}, manager).map(({ storeId }) => storeId)).toEqual([manager.storeId]);
-  expect(Object.values(totals({}, manager))).toEqual(sumOf(agents({ storeId: manager.storeId }, manager)));
+  expect(stores({}, manager).map(({ storeId }) => storeId)).toEqual([manager.posts[0].storeId]);
+  expect(Object.values(totals({}, manager))).toEqual(sumOf(agents({ storeId: manager.posts[0].storeId }, manager)));
   expect(() => agents({ storeId: 'store-2' }, manager)).toThrow('暂无权限');
   expect(() => totals({}, agent)).toThrow('暂无权限');
   const path = DEFAULT_API.POST_NEW_HOUSE_OPERATION_REPORT_DETAIL;
-  const foreign = world.newHomeOrders.find(({ storeId }) => storeId !== manager.storeId)!;
-  const own = world.newHomeOrders.find(({ storeId }) => storeId === manager.storeId)!;
+  const foreign = world.newHomeOrders.find(({ storeId }) => storeId !== manager.posts[0].storeId)!;
+  const own = world.newHomeOrders.find(({ storeId }) => storeId === manager.posts[0].storeId)!;
   expect(() => call(path, { query: { reportId: foreign.id }, user: manager })).toThrow('暂无权限');
   expect(() => call(path, { query: { reportId: own.id }, user: agent })).toThrow('暂无权限');
   expect(call(path, { query: { reportId: own.id }, user: manager })).toMatchObject({ reportNum: own.no });
@@ -92,7 +92,7 @@ test('stores are sorted by the figure that was asked for', () => {
 
 test('one filter means the same for reports and subscriptions, and finds how far a report has come', () => {
   const found = (path: string, status: number) =>
-    rows<OperationOrder>(path, { agentId: agent.id, storeId: agent.storeId, status });
+    rows<OperationOrder>(path, { agentId: agent.id, storeId: agent.posts[0].storeId, status });
   const states = (path: string, status: number) => [
     ...new Set(found(path, status).map(({ statusName }) => statusName)),
   ];

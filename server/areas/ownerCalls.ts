@@ -4,11 +4,11 @@ import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import type { OwnerCall } from '../world/ownerLooks';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { storeOf } from '../world/stores';
 
 /** A store's leaders hear what its people say, quality management hears all. */
-const mayHear = ({ role, storeId }: Account) => {
+const mayHear = ({ role, storeId }: User) => {
   if (role === 'PG') return () => true;
   return ['M', 'S'].includes(role) ? (call: OwnerCall) => call.storeId === storeId : fail('暂无权限');
 };

@@ -4,9 +4,10 @@ import type { CertificateAuditRow } from '@/services/certificateAuditService';
 import type { KeyEntrust } from '@/services/entrustRecords';
 import type { KeyEntrustPaper } from '@/services/paperReviewRecords';
 import { answersOf } from '../answersOf';
+import { askedBy } from '../world/approvals';
 import type { House } from '../world/houses';
 import { reportPaper } from '../world/paperReports';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
 import { housePapersArea } from './housePapers';
 import { paperAuditArea } from './paperAudit';
@@ -29,7 +30,7 @@ function houseWithVoucher() {
     .housesOf('trade')
     .find((one) => one.roles.maintainer === luyuan.id && !world.housePapers.of(one, 'key')) as House;
   const voucher = { keyType: 2, keyPassword: '12ab', uploadImageIds: 'a' };
-  const paper = world.housePapers.file(house, 'key', colleague, voucher);
+  const paper = world.housePapers.file(house, 'key', voucher, askedBy(takePost(colleague)));
   return { house, paper, approvalId: paper.review!.id };
 }
 const readVoucher = (user: Account, house: House) => ask<KeyEntrust>(DEFAULT_API.KEY_ENTRUST, user, house.id);
@@ -58,8 +59,8 @@ test('who judges a paper, and nobody else, sees it in his list and refuses it wi
 
 test('an accusation that passes takes the paper out of account; its judge can still read it once there is another', () => {
   const { house, paper, approvalId } = houseWithVoucher();
-  world.approvals.decide(paper.review!, manager, { passed: true });
-  const { id } = reportPaper(world, { paper, reason: '钥匙已取回', photos: ['a'] }, luyuan);
+  world.approvals.decide(paper.review!, takePost(manager), { passed: true });
+  const { id } = reportPaper(world, { paper, reason: '钥匙已取回', photos: ['a'] }, askedBy(takePost(luyuan)));
   const waiting = () =>
     ask<{ data: AccusationRecord[] }>(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_LIST, manager, '', {
       ...PAGE,
@@ -83,9 +84,9 @@ test('an accusation that passes takes the paper out of account; its judge can st
 
 test('a paper that was filed anew does not escape what is said against it', () => {
   const { house, paper } = houseWithVoucher();
-  world.approvals.decide(paper.review!, manager, { passed: true });
-  const { id } = reportPaper(world, { paper, reason: '钥匙已取回', photos: [] }, luyuan);
-  const next = world.housePapers.file(house, 'key', colleague, { keyType: 1, keyCount: '2' });
+  world.approvals.decide(paper.review!, takePost(manager), { passed: true });
+  const { id } = reportPaper(world, { paper, reason: '钥匙已取回', photos: [] }, askedBy(takePost(luyuan)));
+  const next = world.housePapers.file(house, 'key', { keyType: 1, keyCount: '2' }, askedBy(takePost(colleague)));
   ask(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_AUDIT_APPROVED, manager, '', { id, status: 1 });
   expect([next.isRefuted, house.roles.key]).toEqual([true, undefined]);
 });

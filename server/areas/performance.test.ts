@@ -12,7 +12,7 @@ import type { RankingRow } from '@/services/rankingService';
 import { answersOf } from '../answersOf';
 import { takeStep } from '../world/contracts';
 import { spanBefore, spanOf } from '../world/figurePeriods';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
 import { homeArea } from './home';
 import { performanceArea } from './performance';
@@ -99,7 +99,7 @@ test('what is signed, noted or talked about today counts today at once', () => {
   contract.customer.followUps.unshift({ at: Date.now(), authorId: agent.id, text: '已签约' });
   expect(total(agent, today).tradeGmv - before.gmv).toBeCloseTo(contract.price / 1_000_000);
   expect(customers().follow - before.follow).toBe(1);
-  world.ownerLooks.call(agent, contract.house);
+  world.ownerLooks.call(takePost(agent), contract.house);
   expect(calls() - before.calls).toBe(1);
 });
 

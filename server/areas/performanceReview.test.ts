@@ -5,7 +5,7 @@ import { answersOf } from '../answersOf';
 import { canDecide } from '../world/approvals';
 import { handInSplit } from '../world/contractReviews';
 import { endContract, takeStep } from '../world/contracts';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
 import { performanceReviewArea } from './performanceReview';
 
@@ -47,15 +47,15 @@ test('a split is handed in once its deal is settled, and again after a refusal',
   expect(handInSplit(world, signed)).toBeUndefined();
   takeStep(world, signed, 'filed');
   const first = handInSplit(world, signed)!;
-  expect([canDecide(first, manager), handInSplit(world, signed)]).toEqual([true, undefined]);
-  approvals.decide(first, manager, { passed: false, reason: '比例不符' });
+  expect([canDecide(first, takePost(manager)), handInSplit(world, signed)]).toEqual([true, undefined]);
+  approvals.decide(first, takePost(manager), { passed: false, reason: '比例不符' });
   expect(handInSplit(world, signed)).not.toBe(first);
   const log = about<ExamineLogEntry[]>(DEFAULT_API.POST_EXAMINE_LOG_LIST, { contractId: signed.id });
   expect(log.map(({ checkResult }) => checkResult)).toEqual([-1, 0]);
 
   const rental = contracts.find(({ kind, steps }) => kind === 'rent' && steps.at(-1)?.step === 'filed')!;
   approvals.finishStep(rental.review!, { passed: true });
-  expect(canDecide(rental.split!, manager)).toBe(true);
+  expect(canDecide(rental.split!, takePost(manager))).toBe(true);
 });
 
 test('a split is judged once, wherever, and closed with its contract', () => {
@@ -68,7 +68,7 @@ test('a split is judged once, wherever, and closed with its contract', () => {
   expect(decide(DEFAULT_API.POST_EXAMINE_ADOPT, passed)).toBe('成功');
   expect(decide(DEFAULT_API.POST_EXAMINE_REJECT, passed)).toBe('该审批已被处理');
   expect(about<ExamineDetail>(DEFAULT_API.POST_EXAMINE_DETAIL, passed).examineResult).toBe(1);
-  expect(canDecide(world.approvals.read(passed.examineId, manager), manager)).toBe(false);
+  expect(canDecide(world.approvals.read(passed.examineId, takePost(manager)), takePost(manager))).toBe(false);
 
   expect(decide(DEFAULT_API.POST_EXAMINE_REJECT, refused)).toBe('成功');
   const [entry] = about<ExamineLogEntry[]>(DEFAULT_API.POST_EXAMINE_LOG_LIST, refused);

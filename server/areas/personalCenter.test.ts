@@ -6,7 +6,6 @@ import { answersOf, photoIn } from '../answersOf';
 import { cloudScoresOf } from '../world/cloudScore';
 import { configuration } from '../world/configuration';
 import { hasFailed, timeOfStep } from '../world/contracts';
-import { takePost } from '../world/people';
 import { letGo } from '../world/staffChanges';
 import { isDropped, isOver } from '../world/surveys';
 import { World } from '../world/world';
@@ -85,12 +84,10 @@ test('who leads a store counts all that it looks after, others what their own li
 });
 
 test('everybody’s counts are those of the store or the city in which he works at present', () => {
-  const countsAs = (name: string, post: number) => {
+  const countsAs = (name: string, place: number) => {
     const user = person(name);
-    takePost(user, user.posts[post]);
-    const counts = answer<MyCounts>(DEFAULT_API.GET_SOME_MY_DATA, { user, region: user.region });
-    takePost(user, user.posts[0]);
-    return counts;
+    const post = user.posts[place];
+    return answer<MyCounts>(DEFAULT_API.GET_SOME_MY_DATA, { user, post, region: post.region });
   };
   const own = world.contracts.find(({ kind, agent }) => kind === 'sale' && agent === person('luyuan'))!;
   own.steps = (['created', 'submitted', 'approved', 'sealed', 'printed', 'signed'] as const).map((step) => ({

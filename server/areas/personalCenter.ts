@@ -15,7 +15,7 @@ import { picturesEntered } from '../entered';
 import { need } from '../rights';
 import { type AgentScore, cloudScoresOf, creditScoreOf } from '../world/cloudScore';
 import { dealsIn, type SignedDeal } from '../world/figures';
-import { groupNameOf } from '../world/organization';
+import { groupNameOf, postKnownIn } from '../world/organization';
 import { type Account, employmentCodes, worksHere } from '../world/people';
 import { postNamesOf } from '../world/postNames';
 import { licenceOf } from '../world/qualifications';
@@ -29,7 +29,8 @@ import { workCountsOf } from './workCounts';
 
 const userTypes: Record<string, UserType | undefined> = { A: 1, M: 2, S: 2 };
 
-const userTypeOf = (person: Account): UserType => (worksHere(person) ? userTypes[person.role] : undefined) ?? 3;
+const userTypeOf = (person: Account, region: string): UserType =>
+  (worksHere(person) ? userTypes[postKnownIn(person, region).role] : undefined) ?? 3;
 
 const STEP = 50;
 
@@ -72,7 +73,8 @@ export const personalCenterArea: Area = ({ get, post }) => {
 
   const cardOf = (call: Call): UserCardInfo => {
     const person = colleague(call);
-    const store = storeOf(person.storeId);
+    const post = postKnownIn(person, call.region);
+    const store = storeOf(post.storeId);
     return {
       userName: person.name,
       phone: person.phone,
@@ -81,10 +83,10 @@ export const personalCenterArea: Area = ({ get, post }) => {
       userCode: person.userCode,
       isValid: !person.isSealed,
       status: employmentCodes[person.employment],
-      roleName: person.roleName,
+      roleName: post.roleName,
       roleType: store ? 2 : 1,
       storeGroupRole: store?.name ?? '',
-      orgnzInfoVO: { storeGroupInfo: { ogzGroupName: groupNameOf(person) } },
+      orgnzInfoVO: { storeGroupInfo: { ogzGroupName: groupNameOf(person, post) } },
       departmentList: postNamesOf(person),
       qualification: { status: licenceOf(call.world, person).status },
     };
@@ -120,11 +122,11 @@ export const personalCenterArea: Area = ({ get, post }) => {
     return { qrCodeUrl: `${origin}/img/${encodeURIComponent(`code-${page}`)}` };
   });
 
-  get(DEFAULT_API.GET_BROKER_HOME_PAGE_PERMISSION, (call) => ({ userType: userTypeOf(colleague(call)) }));
+  get(DEFAULT_API.GET_BROKER_HOME_PAGE_PERMISSION, (call) => ({ userType: userTypeOf(colleague(call), call.region) }));
 
   get(DEFAULT_API.GET_AGENT_SCORE, (call): CloudScore | null => {
     const agent = colleague(call);
-    const scores = cloudScoresOf(call.world, agent.region);
+    const scores = cloudScoresOf(call.world, postKnownIn(agent, call.region).region);
     const own = scores.get(agent.id);
     return own ? summaryOf(own, [...scores.values()]) : null;
   });
@@ -135,11 +137,14 @@ export const personalCenterArea: Area = ({ get, post }) => {
 
   get(DEFAULT_API.GET_SOME_MY_DATA, workCountsOf);
 
-  post<{ agentId: string; houseType: HouseTopType }>(DEFAULT_API.POST_SIGN_NUM_TOP, ({ body, world }): HouseTopList => {
-    const store = storeOf(colleague({ id: body.agentId, world }).storeId);
-    if (!store) return { storeName: '', storeAddress: '', hotHouseDetailVOS: [] };
-    const hotHouseDetailVOS = bestSelling(world, store.id, body.houseType);
-    const { latitude, longitude } = placeOf(store.tradeAreaId)?.tradeArea ?? {};
-    return { storeName: store.name, storeAddress: store.address, latitude, longitude, hotHouseDetailVOS };
-  });
+  post<{ agentId: string; houseType: HouseTopType }>(
+    DEFAULT_API.POST_SIGN_NUM_TOP,
+    ({ body, world, region }): HouseTopList => {
+      const store = storeOf(postKnownIn(colleague({ id: body.agentId, world }), region).storeId);
+      if (!store) return { storeName: '', storeAddress: '', hotHouseDetailVOS: [] };
+      const hotHouseDetailVOS = bestSelling(world, store.id, body.houseType);
+      const { latitude, longitude } = placeOf(store.tradeAreaId)?.tradeArea ?? {};
+      return { storeName: store.name, storeAddress: store.address, latitude, longitude, hotHouseDetailVOS };
+    },
+  );
 };

@@ -20,8 +20,10 @@ test('each recommendation of up to five houses for sale gets an id of its own', 
   expect(() => recommend(houses.slice(0, 6))).toThrow('房源不存在');
   expect(() => recommend(idsOf('rent').slice(0, 1))).toThrow('房源不存在');
   expect(() => recommend([])).toThrow('房源不存在');
-  const { houseModulesPosterPushRoom: _right, ...authenticate } = agent.authenticate;
-  expect(() => recommend(houses.slice(0, 1), { ...agent, authenticate })).toThrow('暂无权限');
+  const { houseModulesPosterPushRoom: _right, ...authenticate } = agent.posts[0].authenticate;
+  expect(() => recommend(houses.slice(0, 1), { ...agent, posts: [{ ...agent.posts[0], authenticate }] })).toThrow(
+    '暂无权限',
+  );
 });
 
 test('an agent learns of his own visitors alone, whomever he asks for', () => {

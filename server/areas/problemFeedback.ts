@@ -1,6 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import { type Area, fail } from '../area';
 import { picturesEntered, textEntered, textRequired } from '../entered';
+import { hasRole } from '../world/organization';
 import { tell } from '../world/tell';
 
 const problemTypes = [
@@ -38,7 +39,7 @@ export const problemFeedbackArea: Area = ({ get, post, world }) => {
     const photoCount = photos.length ? `，附图${photos.length}张` : '';
     tell(
       world,
-      world.staff.filter(({ role }) => role === 'SA'),
+      world.staff.filter((person) => hasRole(person, 'SA')),
       '系统消息',
       { title: '问题反馈', content: `【${types.join('、')}】${text}（${sender}${photoCount}）`, pictureId: photos[0] },
     );

@@ -4,10 +4,10 @@ import { fail } from '../area';
 import { nameEntered, picturesEntered, textEntered, textRequired } from '../entered';
 import { configuration } from '../world/configuration';
 import { identityEntered } from '../world/identityProofs';
-import type { Account } from '../world/people';
+import type { Account, User } from '../world/people';
 import type { World } from '../world/world';
 
-const phoneOf = ({ people }: World, user: Account, phone: string) => {
+const phoneOf = ({ people }: World, user: User, phone: string) => {
   if (!Validators.checkout_mobliePhone(phone)) fail('请输入正确手机号码');
   return people.some((person) => person !== user && person.phone === phone) ? fail('该手机号已被其他账号使用') : phone;
 };
@@ -16,7 +16,7 @@ const photoOf = (world: World, sent: unknown, before: string) =>
   picturesEntered(world, sent, { before, most: 1 })[0] ?? '';
 
 /** What a user has changed of his own profile, as far as the network lets him. */
-export function profileEntered(world: World, user: Account, sent: Partial<PersonalInfo>): Partial<Account> {
+export function profileEntered(world: World, user: User, sent: Partial<PersonalInfo>): Partial<Account> {
   const opened = configuration.app_user_info('');
   if (!opened.available) fail('暂不支持修改个人信息');
   const text = (field: keyof PersonalInfo) => textEntered(sent[field]).trim();

@@ -8,8 +8,10 @@ import { recordedHousesArea } from './recordedHouses';
 
 const world = new World();
 const agent = world.account('luyuan')!;
-const colleague = world.staff.find((person) => person.storeId === agent.storeId && person !== agent)!;
-const stranger = world.staff.find(({ storeId, role }) => role === 'A' && storeId !== agent.storeId)!;
+const colleague = world.staff.find((person) => person.posts[0].storeId === agent.posts[0].storeId && person !== agent)!;
+const stranger = world.staff.find(
+  ({ posts: [{ storeId, role }] }) => role === 'A' && storeId !== agent.posts[0].storeId,
+)!;
 const answer = answersOf(world, recordedHousesArea);
 
 const ask = <T>(path: string, body: object = {}, user: Account = agent, id = '') =>

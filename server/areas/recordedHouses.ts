@@ -13,7 +13,7 @@ import { need } from '../rights';
 import { doorNamed } from '../world/houseEntries';
 import { isPrice } from '../world/housePrices';
 import { maySeeProtected } from '../world/houseRights';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { isTooLateToProve, MERGE, RESULT, type RecordedHouse, type Recording } from '../world/recordedHouses';
 import type { World } from '../world/world';
 
@@ -26,7 +26,7 @@ function landlineParts(number = '') {
   return hasAreaCode ? [first, rest.join('-')] : ['', number];
 }
 
-function rowOf(record: RecordedHouse, user: Account): HousePreInput {
+function rowOf(record: RecordedHouse, user: User): HousePreInput {
   const { community, building, recorder, house } = record;
   const [ownerTelFirst, ownerTelAfter] = landlineParts(record.ownerTelephone);
   return {
@@ -147,7 +147,7 @@ export const recordedHousesArea: Area = ({ get, post, world }) => {
 
   post<HousePreInputForm>(DEFAULT_API.POST_HOUSEPREINPUT_ADD, ({ user, body }) => {
     need(user, 'prerecordAddHouse');
-    recordedHouses.add(recordingFrom(world, body), user);
+    recordedHouses.add(recordingFrom(world, body), { recorder: user, storeId: user.storeId });
   });
   post<HousePreInputForm>(DEFAULT_API.POST_HOUSEPREINPUT_EDIT, (call) => {
     const record = waitingRecord(call, call.body.id);

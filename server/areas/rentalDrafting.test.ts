@@ -27,7 +27,8 @@ const world = new World();
 const [agent, manager, stranger] = ['luyuan', 'zhoumin', 'gaozixuan'].map((name) => world.account(name)!);
 
 const answer = answersOf(world, contractArea, rentalDraftingArea, rentalSigningArea);
-const call = <T>(path: string, user: Account, more: object) => answer<T>(path, { user, region: user.region, ...more });
+const call = <T>(path: string, user: Account, more: object) =>
+  answer<T>(path, { user, region: user.posts[0].region, ...more });
 
 const houseIn = (region: string) =>
   world.housesOf('rent', region).find(({ status, isProtected }) => status === HOUSE_STATUS.onMarket && !isProtected)!;
@@ -57,7 +58,7 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   const begun = { houseId: house.id, customerId: tenant.cusId };
   expect(() => save(stranger, recordWith(begun))).toThrow('该客源不是您的客源');
   const first = recordWith(begun);
-  expect(() => save({ ...agent, authenticate: {} }, first)).toThrow('暂无权限');
+  expect(() => save({ ...agent, posts: [{ ...agent.posts[0], authenticate: {} }] }, first)).toThrow('暂无权限');
   const { id, contractNo } = save(agent, first);
   expect(save(agent, first).id).toBe(id);
   const contract = world.contracts.find((each) => each.id === id)!;
@@ -196,7 +197,7 @@ test('customers are given to their own agent, in sign mode 2 to colleagues of th
   // One of them works in the other city at the moment.
   const colleagues = world.staff.filter((person) => roleIn(person, 'wx')?.role === 'A');
   expect(colleagues).toContain(agent);
-  const [user, signer] = colleagues.filter(({ region }) => region === 'wx');
+  const [user, signer] = colleagues.filter(({ posts: [{ region }] }) => region === 'wx');
   const offered = call<SigningAgent[]>(BFF_API.GET_RENT_SIGED_HOUSE_AGENT_LIST, user, {});
   expect(offered.map(({ id }) => id)).toEqual(colleagues.map(({ id }) => id));
   const [tenant] = tenantsOf(user, signer.id);
@@ -207,7 +208,7 @@ test('customers are given to their own agent, in sign mode 2 to colleagues of th
   const { contractNo } = save(user, recordWith(baseInfo));
   const read = (who: Account) => () => call(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, who, { query: { contractNo } });
   const contract = world.contracts.find(({ number }) => number === contractNo)!;
-  expect([contract.agent, contract.storeId]).toEqual([signer, signer.storeId]);
+  expect([contract.agent, contract.storeId]).toEqual([signer, signer.posts[0].storeId]);
   expect(world.messages(signer.id)[0].content).toContain(`${user.name}以您的名义起草了租赁合同${contractNo}`);
   expect(save(user, recordWith(baseInfo)).contractNo).toBe(contractNo);
   for (const who of [signer, user]) expect(read(who)).not.toThrow();

@@ -8,7 +8,7 @@ import type {
 import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import type { HousePaper, PaperKind } from '../world/housePapers';
-import { storeOf } from '../world/stores';
+import { storeIn } from '../world/organization';
 import { agreementAt } from './writtenEntrust';
 
 export const isPaper = <Kind extends PaperKind>(paper: HousePaper, kind: Kind): paper is HousePaper<Kind> =>
@@ -51,7 +51,7 @@ export function keyPaper(paper: HousePaper<'key'>): KeyEntrustPaper {
     keyPassWord: starsFor(keyPassword),
     keyCount,
     store: shopSpace,
-    heirStore: storeOf(paper.holder.storeId)?.name,
+    heirStore: storeIn(paper.holder, paper.house.community.area.region)?.name,
     remark,
     credentialsImgId: uploadImageIds,
   };

@@ -63,7 +63,7 @@ test.each([
 });
 
 test('an owner stays one for his manager while he works in another post', () => {
-  const { post } = owner;
+  const [post] = owner.posts;
   takePost(owner, { ...post, roleNum: '040' });
   expect(() => switchSeal(manager, owner)).toThrow('暂无权限');
   takePost(owner, post);
@@ -94,7 +94,7 @@ test('papers are pictures that were uploaded or are there already, two at most',
 
 test('only who has handed over everything is let go, and is asked for it again at the end', () => {
   const isFree = ({ id }: RosterMember) => checksOf(manager, id).every(({ adopt }) => adopt);
-  const agents = rosterOf(manager, { status: 1 }).filter(({ id }) => world.accountById(id)?.role === 'A');
+  const agents = rosterOf(manager, { status: 1 }).filter(({ id }) => world.accountById(id)?.posts[0].role === 'A');
   const [leaver, ...others] = agents.filter(isFree);
   expect(others).toEqual([]);
 

@@ -6,7 +6,7 @@ import { fileAt } from '../fileAddress';
 import { seal, unseal } from '../world/accountSeals';
 import { holdsNothing, leavingChecksOf } from '../world/leavingChecks';
 import { isOfStore } from '../world/organization';
-import { type Account, employmentCodes } from '../world/people';
+import { type Account, employmentCodes, type User } from '../world/people';
 import { dismiss } from '../world/staffChanges';
 import { staffPapers } from '../world/staffPapers';
 import { decidesAbout, looksAfter } from '../world/staffRights';
@@ -18,7 +18,7 @@ const NO_RIGHT = '暂无权限';
 /** Who works here or did so once; nothing leads back to an account that its owner has closed. */
 const isOnBooks = ({ employment, phone }: Account) => employment !== 'joining' && phone !== '';
 
-const membersOf = ({ people }: World, user: Account) =>
+const membersOf = ({ people }: World, user: User) =>
   people.filter((person) => isOnBooks(person) && looksAfter(user, person));
 
 const rowOf =
@@ -40,10 +40,10 @@ const rowOf =
 
 /** The staff of a store, for who leads it. */
 export const rosterArea: Area = ({ get, post, world }) => {
-  const memberNamed = (user: Account, id: unknown) =>
+  const memberNamed = (user: User, id: unknown) =>
     membersOf(world, user).find((person) => person.id === id) ?? fail(NO_RIGHT);
   /** Whose account the user may seal, and whom he may let go. */
-  const subordinateNamed = (user: Account, id: unknown) => {
+  const subordinateNamed = (user: User, id: unknown) => {
     const person = memberNamed(user, id);
     return decidesAbout(user, person) ? person : fail(NO_RIGHT);
   };

@@ -5,9 +5,9 @@ import { type Area, fail } from '../area';
 import type { Sessions } from '../sessions';
 import { readSignInPassword } from '../signInPassword';
 import { douyinNumbers } from '../world/douyinNumbers';
-import { groupNameOf } from '../world/organization';
+import { groupNameOf, postIn } from '../world/organization';
 import { isPasswordOf, setPassword } from '../world/passwords';
-import { type Account, type Post, takePost } from '../world/people';
+import { type Account, type Post, postAtSignIn, type User } from '../world/people';
 import { postNamesOf } from '../world/postNames';
 import { regionOf } from '../world/regions';
 import { roleOf } from '../world/roles';
@@ -65,7 +65,7 @@ export const sessionArea =
           fail('该账号需要短信验证，请获取验证码', NEEDS_CODE, { cellPhone: account.phone });
         }
         if (account.needsCode && !world.sms.take(account.phone, body.smsCode, SIGNING_IN)) fail('验证码错误或已过期');
-        return openSession(account, account.post);
+        return openSession(account, postAtSignIn(account));
       },
       { open: true },
     );
@@ -150,7 +150,8 @@ export const sessionArea =
         ({ region, brandId, roleNum }) =>
           region === body.region && brandId === body.brandId && roleNum === body.roleCode,
       );
-      return place ? openSession(user, place, token) : fail('您没有该角色，请重新选择');
+      user.chosenPost = place ?? fail('您没有该角色，请重新选择');
+      return openSession(user, user.chosenPost, token);
     });
 
     post<{ userId: string }>(DEFAULT_API.SUPER_LOGIN, ({ user, token: own, body, origin, region }) => {
@@ -158,10 +159,14 @@ export const sessionArea =
       const account = world.accountById(body.userId) ?? fail('账号不存在');
       refuseUnlessWorking(account);
       // The app stays in its city, so the colleague works in the post that he has there.
-      const place = [account.post, ...account.posts].find((post) => post.region === region) ?? fail('该账号不在此城市');
-      if (place !== account.post) takePost(account, place);
+      const place = postIn(account, region) ?? fail('该账号不在此城市');
       const { token, userId, role } = openSession(account, place, own);
-      return { token, userId, role, details: { ...profileOf(account, origin), levelApp: account.role } };
+      return {
+        token,
+        userId,
+        role,
+        details: { ...profileOf({ ...account, ...place, post: place }, origin), levelApp: place.role },
+      };
     });
 
     post(
@@ -176,10 +181,10 @@ export const sessionArea =
     get(DEFAULT_API.UNREGISTER_PUSH_NOTIFICATION, () => undefined, { open: true, host: 'common' });
   };
 
-function profileOf(user: Account, origin: string): UserInfo {
+function profileOf(user: User, origin: string): UserInfo {
   const store = storeOf(user.storeId);
   const brand = brandOf(user.brandId);
-  const groupName = groupNameOf(user);
+  const groupName = groupNameOf(user, user.post);
   const { cityName, provinceName } = regionOf(user.region);
   const addressOf = (photoId: string) => photoId && `${origin}/img/${photoId}`;
   return {

@@ -10,7 +10,7 @@ import type {
 import { answersOf } from '../answersOf';
 import { dropIntoBank } from '../world/dataBank';
 import { DAY, HOUSE_TAG } from '../world/houses';
-import { type Account, takePost } from '../world/people';
+import type { Account } from '../world/people';
 import { letGo } from '../world/staffChanges';
 import { isDropped, slotsOf } from '../world/surveys';
 import { World } from '../world/world';
@@ -200,13 +200,20 @@ test('a survey can be booked in either city, and stands in the photographer’s 
 
   const slot = slotsOf(Date.now() + DAY).find((one) => !surveys.inSlot(photographer, one))!;
   const house = world.housesOf('trade', 'wx').find((one) => surveys.isBookable(one))!;
-  const booking = { type: 0, house, photographer, booker: administrator, note: '', createdAt: Date.now() } as const;
+  const booking = {
+    type: 0,
+    house,
+    photographer,
+    booker: administrator,
+    storeId: '',
+    note: '',
+    createdAt: Date.now(),
+  } as const;
   const booked = surveys.book({ ...booking, ...slot });
-  const ordersOf = (user: Account, post: number) => {
-    takePost(user, user.posts[post]);
+  const ordersOf = (user: Account, place: number) => {
     const body = { page: 1, size: 10_000, claimStatusList: [] };
-    const { data } = send<{ data: SurveyClaim[] }>(DEFAULT_API.SURVEY_RESERVE_LIST_V2_3, user, body);
-    takePost(user, user.posts[0]);
+    const asked = { post: user.posts[place], body };
+    const { data } = call<{ data: SurveyClaim[] }>(DEFAULT_API.SURVEY_RESERVE_LIST_V2_3, user, asked);
     return data.map(({ surveyClaimId }) => surveyClaimId);
   };
   expect(ordersOf(photographer, 1)).toEqual([booked.id]);

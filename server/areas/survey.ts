@@ -12,6 +12,7 @@ import type {
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { textEntered, textRequired } from '../entered';
+import { hasRole, postKnownIn } from '../world/organization';
 import { regionOf } from '../world/regions';
 import { isConcerned, isWhereHeWorks, looksAfter, mayBook } from '../world/surveyRights';
 import type { SurveyOrder } from '../world/surveys';
@@ -67,7 +68,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
 
   const houseNamed = (id: unknown) => world.houses.get(String(id)) ?? fail('房源不存在');
   const photographerNamed = (id: unknown) =>
-    world.staff.find((person) => person.id === String(id) && person.role === 'SK') ?? fail('摄影师不存在');
+    world.staff.find((person) => person.id === String(id) && hasRole(person, 'SK')) ?? fail('摄影师不存在');
 
   post<Filter & { searchDay: string; claimStatusList: number[] | null; page: number; size: number }>(
     DEFAULT_API.GET_DAY_LIST,
@@ -173,7 +174,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
         departmentName: person.groupName,
         userPhone: person.phone,
         companyId: '',
-        brandId: person.brandId,
+        brandId: postKnownIn(person, region).brandId,
         functionType: 1,
       }),
     ),
@@ -189,6 +190,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
       type: body.surveyType === 0 ? 0 : 1,
       photographer: photographerNamed(body.surveyUserId),
       booker: user,
+      storeId: user.storeId,
       note: textEntered(body.orderNote),
       createdAt: Date.now(),
     });

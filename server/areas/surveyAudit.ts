@@ -11,7 +11,7 @@ import { textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import type { Approval } from '../world/approvals';
 import type { HouseKind } from '../world/houses';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { type SurveyUpload, surveyUploads } from '../world/surveyUploads';
 import { auditedHouse, auditStatus, codeAskedFor, isAuditOf, refusalOf } from './auditRows';
 import { surveyCells } from './houseRecord';
@@ -59,7 +59,7 @@ export const surveyAuditArea: Area = ({ get, post, world }) => {
     return pageOf(found, body);
   });
 
-  const uploadAt = (id: string, user: Account, kind: HouseKind) => {
+  const uploadAt = (id: string, user: User, kind: HouseKind) => {
     const task = approvals.readOf(surveyUploads, id, user);
     return task.about.house.kind === kind && isAuditOf(task as Approval, user) ? task : fail('实勘图不存在');
   };

@@ -15,6 +15,7 @@ import { type FieldsOf, fieldsEntered, picturesEntered, textRequired } from '../
 import { fileAt } from '../fileAddress';
 import { findCustomer, ownCustomer, type ShownHouse, type TakeLook } from '../world/customers';
 import { HOUSE_STATUS, type House, type HouseKind } from '../world/houses';
+import { isOfStore } from '../world/organization';
 import { employmentCodes } from '../world/people';
 
 /** The stores of this brand prove each take-look by a photo from the spot. */
@@ -172,7 +173,7 @@ export const takeLooksArea: Area = ({ get, post, world }) => {
     }
     const companion = body.accompanyId ? world.accountById(body.accompanyId) : undefined;
     const isKept = companion && companion.id === stored?.companionId;
-    if (body.accompanyId && !isKept && companion?.storeId !== user.storeId) fail('陪看人不在本门店');
+    if (body.accompanyId && !isKept && !(companion && isOfStore(companion, user))) fail('陪看人不在本门店');
     return { from, to, conclusion, companionId: companion?.id, houses };
   }
 

@@ -6,11 +6,11 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { picturesEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
-import { type Approval, waitingStep } from '../world/approvals';
+import { type Approval, askedBy, waitingStep } from '../world/approvals';
 import { type TipOff, tipOffs } from '../world/houseApprovals';
 import { decidersAbout } from '../world/houseRights';
 import { type HouseKind, isUnderContract } from '../world/houses';
-import type { Account } from '../world/people';
+import type { User } from '../world/people';
 import { roomsOf } from './approvalHouses';
 import { auditStatus, isAuditOf, refusalOf } from './auditRows';
 import { houseNamed } from './houseRecord';
@@ -46,8 +46,8 @@ export const tipOffsArea: Area = ({ post, world }) => {
     if (isReported) fail('您对该房源的举报正在审核中');
     const known = tipOffReasonList(house.kind === 'trade').map(({ id }) => id);
     approvals.open(tipOffs, {
+      ...askedBy(user),
       type: 9,
-      applicant: user,
       about: {
         house,
         causes: known.filter((id) => body.caseTypeList.includes(id)),
@@ -56,7 +56,7 @@ export const tipOffsArea: Area = ({ post, world }) => {
         calls: [],
       },
       content: `${house.community.name}（${house.code}）被举报信息不实`,
-      steps: [decidersAbout(house, user.storeId)],
+      steps: [decidersAbout(house, user)],
     });
   });
 
@@ -70,7 +70,7 @@ export const tipOffsArea: Area = ({ post, world }) => {
     return pageOf(found, body);
   });
 
-  const reportAt = (id: string, user: Account, kind: HouseKind) => {
+  const reportAt = (id: string, user: User, kind: HouseKind) => {
     const task = approvals.readOf(tipOffs, id, user);
     return task.about.house.kind === kind && isAuditOf(task as Approval, user) ? task : fail('举报不存在');
   };

@@ -71,7 +71,7 @@ test('a house takes three films of those who may bring them, and its feed shows 
   const inFeed = () => houseFeed(1).data.some(({ title }) => title?.startsWith(house.community.name));
 
   expect(() => save(bringFilm(colleague))).toThrow('视频不存在');
-  const photographer = world.staff.find(({ role }) => role === 'SK') as Account;
+  const photographer = world.staff.find(({ posts: [{ role }] }) => role === 'SK') as Account;
   expect(() => save(bringFilm(photographer), photographer)).toThrow('暂无权限');
   save(bringFilm());
   expect(listed()).toMatchObject([{ status: 0, userName: user.name }]);
@@ -118,7 +118,7 @@ test('a Douyin number belongs to one person, who alone gets and uses its library
   const attach = (owner: Account) => answer(DEFAULT_API.UPLOAD_DY_HOUSE_VIDEO, { user: owner, body });
   expect(() => attach(colleague)).toThrow('视频不存在');
   expect(() => attach(user)).toThrow('暂无权限');
-  user.authenticate = { ...user.authenticate, newHouseUploadVideo: true };
+  user.posts[0].authenticate = { ...user.posts[0].authenticate, newHouseUploadVideo: true };
   attach(user);
   expect(() => attach(user)).toThrow('该户型已有视频');
 

@@ -6,6 +6,7 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
+import { askedBy } from '../world/approvals';
 import { cloudFilms, type Film } from '../world/cloudFilms';
 import { douyinNumbers } from '../world/douyinNumbers';
 import { checkRoomForFilm, filmsOnMarket, handInFilm } from '../world/houseFilms';
@@ -74,7 +75,7 @@ export const watchedVideosArea: Area = ({ get, post, world }) => {
     if (houseType !== NEW_HOME) {
       const house = houseNamed({ world, ids: [houseType === 0 ? 'trade' : 'rent', houseId] });
       checkRoomForFilm(world, house, user);
-      return void handInFilm(world, house, film, user);
+      return void handInFilm(world, house, film, askedBy(user));
     }
     need(user, 'newHouseUploadVideo');
     const project = world.projects.get(String(houseId)) ?? fail('楼盘不存在');

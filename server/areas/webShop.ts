@@ -59,7 +59,10 @@ export const webShopArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.ONLINE_SHOP_STATUS, ({ user }) => world.webShop(user).isOpen);
   get(DEFAULT_API.ONLINE_SHOP_ALLSTATUS, ({ id }): { status: number; shopId?: string } => {
     const agent = world.accountById(id) ?? fail('该人员不存在');
-    const shop = worksHere(agent) && agent.authenticate.onlineShop ? world.webShop(agent) : undefined;
+    const shop =
+      worksHere(agent) && agent.posts.some(({ authenticate }) => authenticate.onlineShop)
+        ? world.webShop(agent)
+        : undefined;
     return shop?.isOpen ? { status: 1, shopId: shop.id } : { status: 2 };
   });
   get(DEFAULT_API.ONLINE_SHOP_STATUS_CHANGE, (call) => {

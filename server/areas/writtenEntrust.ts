@@ -14,6 +14,7 @@ import { phoneNumberAnonymous } from '@/core/utils/text';
 import type { EntrustHouse, OnlineEntrustment, PaperEntrustment, Signatory } from '@/services/entrustRecords';
 import { type Area, type Call, fail } from '../area';
 import { fieldsEntered } from '../entered';
+import { askedBy } from '../world/approvals';
 import { propertyAddressOf } from '../world/contractPaper';
 import type { HousePaper } from '../world/housePapers';
 import { isColleaguesPhone, judgeProof, PROOF_WAY, proveByPaper } from '../world/houseProofs';
@@ -153,7 +154,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const housePrice = paper.housePrice ?? (exchangeMoney && Number(exchangeMoney) / 10_000);
     if (before) withdrawLink(before, world);
     const filed = { paper: { ...paper, housePrice: housePrice || undefined } };
-    proveByPaper(house, housePapers.file(house, 'entrust', call.user, filed), PROOF_WAY.agreement);
+    proveByPaper(house, housePapers.file(house, 'entrust', filed, askedBy(call.user)), PROOF_WAY.agreement);
   });
 
   get(DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES, (call): Signatory[] => {
@@ -180,7 +181,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     refuseIfJustSent(world, phone);
     if (before) withdrawLink(before, world);
     const agreed = { ...record, houseCode: house.code, delegateSignName: delegateUserName, delegateSignPhone: phone };
-    housePapers.file(house, 'entrust', call.user, { online: { record: agreed, isSigned: false } });
+    housePapers.file(house, 'entrust', { online: { record: agreed, isSigned: false } }, askedBy(call.user));
     const filed = housePapers.of(house, 'entrust');
     if (!filed) return;
     proveByPaper(house, filed, PROOF_WAY.agreement);

@@ -1,5 +1,5 @@
 import type { ImGroupMember } from '@/im/messageTypes';
-import { storeOf } from '../world/stores';
+import { workplaceOf } from '../world/organization';
 import type { World } from '../world/world';
 
 /** Customers write from the consumers' app; here they are only written to. */
@@ -15,7 +15,11 @@ export function contactOf(world: World, account: string, origin: string): ImGrou
     const name = customers.find((customer) => customer.account === account)?.name ?? '';
     return { account, name, avatar: '', extras: '@客户' };
   }
-  const { name, photoId, storeId, groupName, employment } = person;
-  const workplace = storeOf(storeId)?.name ?? groupName;
-  return { account, name, avatar: `${origin}/img/${photoId}`, extras: employment === 'gone' ? '已离职' : workplace };
+  const { name, photoId, employment } = person;
+  return {
+    account,
+    name,
+    avatar: `${origin}/img/${photoId}`,
+    extras: employment === 'gone' ? '已离职' : workplaceOf(person),
+  };
 }

@@ -8,6 +8,7 @@ import {
   OA_CARD_TYPE,
   TEXT_TYPE,
 } from '@/im/messageTypes';
+import { isOfStore } from '../world/organization';
 import { storeOf } from '../world/stores';
 import type { World } from '../world/world';
 import type { Conversation } from './chat';
@@ -39,7 +40,9 @@ export function writeMorningMessages(world: World, origin: string) {
   };
   const between = (one: string, other: string) => chat.privateConversation(accountOf(one), accountOf(other));
 
-  const store = world.staff.filter(({ storeId }) => storeId === 'store-1').map(({ publicId }) => publicId);
+  const store = world.staff
+    .filter((person) => isOfStore(person, { region: 'sz', storeId: 'store-1' }))
+    .map(({ publicId }) => publicId);
   const owner = accountOf('zhoumin');
   const members = [owner, ...store.filter((account) => account !== owner)];
   const group = chat.createGroup(members, `${storeOf('store-1')?.name}工作群`, '', 'group-store-1');

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from './people';
 import { letGo } from './staffChanges';
-import { leadersOf } from './staffRights';
-import { storeOf } from './stores';
+import { leadersOf, storeLedBy } from './staffRights';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -21,7 +20,7 @@ export function closeAccount(world: World, person: Account) {
     practiceNumber: '',
   });
   for (const leader of leadersOf(world, person)) {
-    const content = `${person.name}已注销账号，并从${storeOf(leader.storeId)?.name}离职`;
+    const content = `${person.name}已注销账号，并从${storeLedBy(leader, person)?.name}离职`;
     tell(world, [leader], '系统消息', { title: '成员离职', content }, person);
   }
 }

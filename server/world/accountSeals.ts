@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { DAY } from './houses';
+import { hasRole } from './organization';
 import type { Account } from './people';
 import { recordsOf } from './recordsOf';
 import { leadersOf } from './staffRights';
@@ -13,16 +14,13 @@ interface Unsealing {
   at: number;
 }
 
-const leaderOf = ({ staff }: World, { storeId }: Account) =>
-  staff.filter((one) => one.storeId === storeId && ['M', 'S'].includes(one.role));
-
 /** The newest first. Whoever is sealed now was sealed before, too. */
 export const unsealings = recordsOf((world): Unsealing[] => {
-  const administrators = world.staff.filter(({ role }) => role === 'SA');
+  const administrators = world.staff.filter((one) => hasRole(one, 'SA'));
   return world.people
     .filter(({ isSealed }) => isSealed)
     .flatMap((person, index) => {
-      const by = [...leaderOf(world, person), ...administrators];
+      const by = [...leadersOf(world, person), ...administrators];
       return Array.from({ length: 2 + ((index * 5) % 13) }, (_, earlier) => ({
         id: randomUUID(),
         person,

@@ -95,7 +95,7 @@ function createApplications(people: Account[]): Application[] {
   /** Those who have applied once and work here now. */
   const onStaff = (name: string) => {
     const person = people.find(({ loginName }) => loginName === name);
-    const { id: storeId, companyId } = storeOf(person?.storeId ?? '') ?? stores[0];
+    const { id: storeId, companyId } = storeOf(person?.posts[0].storeId ?? '') ?? stores[0];
     return {
       ...common,
       id: randomUUID(),

@@ -1,5 +1,5 @@
 import { clipFilm } from '../pictures/videos';
-import type { Approval, Approvals, Decision } from './approvals';
+import type { Approval, Asked, Decision } from './approvals';
 import {
   handInCall,
   houseTags,
@@ -27,8 +27,6 @@ const rejections: Decision[] = [
   { passed: false, reason: '与房源现状不符，请核实后再提交' },
 ];
 
-type Asked = Pick<Parameters<Approvals['open']>[1], 'applicant' | 'at' | 'steps'>;
-
 const callBy = ({ applicant, at = Date.now() }: Asked, seconds: number) => ({
   recordingId: `recording-${seconds}`,
   seconds,
@@ -47,13 +45,7 @@ function ask(world: World, turn: number, houses: House[], house: House, asked: A
     () => fileForReview(world, 'entrust', houses, house, asked),
     () => {
       const free = houses.find(({ films }) => films.length < MOST_FILMS) ?? house;
-      return handInFilm(
-        world,
-        house.films.length < MOST_FILMS ? house : free,
-        clipFilm(turn % 5),
-        asked.applicant,
-        asked,
-      );
+      return handInFilm(world, house.films.length < MOST_FILMS ? house : free, clipFilm(turn % 5), asked);
     },
     () =>
       approvals.open(withdrawals, {
@@ -119,10 +111,14 @@ function ask(world: World, turn: number, houses: House[], house: House, asked: A
 }
 
 /** What the agents of a store asked their manager lately, and what he asked the owner; the newest still waits. */
-function askInStore(world: World, team: Account[], houses: House[], isBusy: boolean) {
+function askInStore(world: World, storeId: string, team: Account[], houses: House[], isBusy: boolean) {
   const { approvals, today } = world;
-  const [[owner], [manager], agents] = ['S', 'M', 'A'].map((rank) => team.filter(({ role }) => role === rank));
-  const areaManager = world.staff.filter(({ role, region }) => role === 'CAD' && region === manager.region);
+  const [[owner], [manager], agents] = ['S', 'M', 'A'].map((rank) =>
+    team.filter(({ posts: [{ role }] }) => role === rank),
+  );
+  const areaManager = world.staff.filter(
+    ({ posts: [{ role, region }] }) => role === 'CAD' && region === manager.posts[0].region,
+  );
   const requests = isBusy ? 40 : 5;
   const waiting = isBusy ? 12 : 3;
   // matters that have passed each time before
@@ -133,29 +129,33 @@ function askInStore(world: World, team: Account[], houses: House[], isBusy: bool
     const house = houses[(turn * 3) % houses.length];
     const [toAll, bySystem] = [turn === waiting, turn === waiting + 1];
     const steps = toAll ? [[manager, owner, ...areaManager], { copyTo: team }] : undefined;
-    const task = ask(world, turn, houses, house, { applicant: agents[turn % agents.length], at, steps });
+    const task = ask(world, turn, houses, house, { storeId, applicant: agents[turn % agents.length], at, steps });
     const decision = turn % 4 === 3 || refused.includes(turn) ? rejections[turn % rejections.length] : { passed: true };
     if (turn >= waiting) approvals.finishStep(task, decision, bySystem ? undefined : manager, at + 2 * HOUR);
   }
   for (let turn = 0; turn < requests / 2; turn += 1) {
     const at = today - (1 + turn) * DAY + 11 * HOUR + turn * 300_000;
-    const task = ask(world, turn + 2, houses, houses[(turn * 5 + 1) % houses.length], { applicant: manager, at });
+    const task = ask(world, turn + 2, houses, houses[(turn * 5 + 1) % houses.length], {
+      storeId,
+      applicant: manager,
+      at,
+    });
     if (turn > 1) approvals.finishStep(task, turn === 4 ? rejections[1] : { passed: true }, owner, at + HOUR);
   }
 }
 
 /** Photos and unknown addresses of a few houses: two of each wait, one has passed, one was rejected. */
-function askAboutPlaces(world: World, team: Account[], houses: House[]) {
+function askAboutPlaces(world: World, storeId: string, team: Account[], houses: House[]) {
   const { approvals, communities, today } = world;
-  const manager = team.find(({ role }) => role === 'M');
-  const agents = team.filter(({ role }) => role === 'A');
+  const manager = team.find(({ posts: [{ role }] }) => role === 'M');
+  const agents = team.filter(({ posts: [{ role }] }) => role === 'A');
   const shown = (['trade', 'rent'] as const).flatMap((kind) =>
     houses.filter((house) => house.kind === kind && house.pictureIds.length > 4).slice(-2),
   );
 
   shown.forEach((house, turn) => {
     const { kind, community, building, floor, door } = house;
-    const asked = { applicant: agents[(turn + 1) % agents.length], at: today - (turn + 1) * DAY + 15 * HOUR };
+    const asked = { storeId, applicant: agents[(turn + 1) % agents.length], at: today - (turn + 1) * DAY + 15 * HOUR };
     const photos = approvals.open(surveyUploads, {
       ...asked,
       type: kind === 'trade' ? 12 : 42,
@@ -200,12 +200,12 @@ function grouped<T>(records: Iterable<T>, keyOf: (record: T) => string) {
 export function seedApprovals(world: World) {
   const offered = [...world.houses.values()].filter(({ status }) => status === HOUSE_STATUS.onMarket);
   const houses = grouped(offered, ({ community }) => community.storeId);
-  const teams = grouped(world.staff, ({ storeId }) => storeId);
+  const teams = grouped(world.staff, ({ posts: [{ storeId }] }) => storeId);
   for (const { id, isYoung } of stores) {
     const [team, offers] = [teams.get(id) ?? [], houses.get(id) ?? []];
-    askInStore(world, team, offers, !isYoung);
+    askInStore(world, id, team, offers, !isYoung);
     if (isYoung) continue;
-    askAboutPlaces(world, team, offers);
+    askAboutPlaces(world, id, team, offers);
     fileRarePapers(world, team, offers);
     doubtPapers(world, team, offers);
     filePapers(world, team, offers);

@@ -1,6 +1,7 @@
 import { detailHead, progressOf, taskRow } from '../areas/approvalRows';
-import { hasReached } from './approvals';
+import { askedBy, hasReached } from './approvals';
 import { houseTags } from './houseApprovals';
+import { takePost } from './people';
 import { World } from './world';
 
 const world = new World();
@@ -19,36 +20,37 @@ const pass = { passed: true };
 
 const askForTag = (steps?: Parameters<typeof approvals.open>[1]['steps'], applicant = agent) => {
   house.tags = [];
-  return approvals.open(houseTags, { type: 25, applicant, about: { house, tags: [2] }, content: '标签', steps });
+  const asked = { ...askedBy(takePost(applicant)), steps };
+  return approvals.open(houseTags, { ...asked, type: 25, about: { house, tags: [2] }, content: '标签' });
 };
 
 test('the leaders of the store decide, the first of them for all, and once', () => {
   const task = askForTag();
   for (const other of [agent, colleague, stranger]) {
-    expect(() => approvals.decide(task, other, pass)).toThrow('暂无权限');
+    expect(() => approvals.decide(task, takePost(other), pass)).toThrow('暂无权限');
   }
-  expect(taskRow(task, owner)).toMatchObject({ canExamine: true, statusValue: '待审核' });
+  expect(taskRow(task, takePost(owner))).toMatchObject({ canExamine: true, statusValue: '待审核' });
 
-  approvals.decide(task, manager, pass);
+  approvals.decide(task, takePost(manager), pass);
   expect(house.tags).toEqual([2]);
-  expect(() => approvals.decide(task, owner, { passed: false })).toThrow('该审批已被处理');
-  expect(taskRow(task, owner)).toMatchObject({ canExamine: false, statusValue: '审核通过' });
+  expect(() => approvals.decide(task, takePost(owner), { passed: false })).toThrow('该审批已被处理');
+  expect(taskRow(task, takePost(owner))).toMatchObject({ canExamine: false, statusValue: '审核通过' });
   expect(progressOf(task, { world, origin: '' })[1].userList?.map(({ approval }) => approval)).toEqual([null, 1]);
 });
 
 test('nobody approves what he asks for himself', () => {
   const task = askForTag(undefined, manager);
-  expect(() => approvals.decide(task, manager, pass)).toThrow('暂无权限');
-  approvals.decide(task, owner, pass);
+  expect(() => approvals.decide(task, takePost(manager), pass)).toThrow('暂无权限');
+  approvals.decide(task, takePost(owner), pass);
 });
 
 test('steps come one after another; copies go out once the last approval is there', () => {
   const task = askForTag([[manager], { roles: ['PG'], at: 'office' }, { copyTo: [colleague] }]);
-  expect(() => approvals.decide(task, auditor, pass)).toThrow('暂无权限');
-  approvals.decide(task, manager, pass);
-  expect([house.tags, hasReached(task, colleague)]).toEqual([[], false]);
-  approvals.decide(task, auditor, pass);
-  expect([house.tags, hasReached(task, colleague)]).toEqual([[2], true]);
+  expect(() => approvals.decide(task, takePost(auditor), pass)).toThrow('暂无权限');
+  approvals.decide(task, takePost(manager), pass);
+  expect([house.tags, hasReached(task, takePost(colleague))]).toEqual([[], false]);
+  approvals.decide(task, takePost(auditor), pass);
+  expect([house.tags, hasReached(task, takePost(colleague))]).toEqual([[2], true]);
   expect(progressOf(task, { world, origin: '' }).map(({ taskType, status }) => [taskType, status])).toEqual([
     ['BEGIN_USER', 2],
     ['APPROVAL', 2],
@@ -61,19 +63,19 @@ test('the applicant reads in his messages how it ended, and not before', () => {
   const newest = () => world.messages(agent.id)[0];
   const before = newest();
   const task = askForTag([[manager], [owner]]);
-  approvals.decide(task, manager, pass);
+  approvals.decide(task, takePost(manager), pass);
   expect(newest()).toBe(before);
-  approvals.decide(task, owner, { passed: false, reason: '照片不清' });
+  approvals.decide(task, takePost(owner), { passed: false, reason: '照片不清' });
   const content = `您提交的“标签”被驳回，原因：照片不清。房源编号：${house.code}`;
   expect(newest()).toMatchObject({ content, house, isRead: false });
 });
 
 test('a rejection ends the task, changes nothing, and its reason leads the log', () => {
   const task = askForTag([[manager], [owner]]);
-  approvals.decide(task, manager, { passed: false, reason: '未满五年', pictures: ['/img/1'] });
+  approvals.decide(task, takePost(manager), { passed: false, reason: '未满五年', pictures: ['/img/1'] });
   expect(house.tags).toEqual([]);
-  expect(() => approvals.decide(task, owner, pass)).toThrow('暂无权限');
-  const { statusValue, nodeList } = detailHead(task, agent);
+  expect(() => approvals.decide(task, takePost(owner), pass)).toThrow('暂无权限');
+  const { statusValue, nodeList } = detailHead(task, takePost(agent));
   expect(statusValue).toBe('审核驳回');
   expect(nodeList.map(({ content, reason }) => [content, reason])).toEqual([
     ['审核驳回', '未满五年'],
@@ -84,13 +86,13 @@ test('a rejection ends the task, changes nothing, and its reason leads the log',
 
 test('a task is told to nobody but those it concerns', () => {
   const { id } = askForTag();
-  expect(approvals.read(id, agent).id).toBe(id);
-  expect(() => approvals.read(id, colleague)).toThrow('审批不存在');
+  expect(approvals.read(id, takePost(agent)).id).toBe(id);
+  expect(() => approvals.read(id, takePost(colleague))).toThrow('审批不存在');
 });
 
 test('what somebody is asked for shows every shape of the timeline', () => {
   const steps = approvals.all
-    .filter((task) => hasReached(task, manager))
+    .filter((task) => hasReached(task, takePost(manager)))
     .flatMap((task) => progressOf(task, { world, origin: '' }))
     .map(({ taskType, status, userList = [] }) => [
       taskType,
@@ -110,13 +112,13 @@ test('what somebody is asked for shows every shape of the timeline', () => {
 
 test('only who holds the waiting step hands it on; it then waits for the others, and stays in his list', () => {
   const task = askForTag();
-  expect(() => approvals.handOn(task, colleague, [stranger])).toThrow('暂无权限');
-  expect(() => approvals.handOn(task, manager, [agent])).toThrow('申请人不能审批自己的申请');
-  expect(() => approvals.handOn(task, manager, [])).toThrow('请选择审批人');
+  expect(() => approvals.handOn(task, takePost(colleague), [stranger])).toThrow('暂无权限');
+  expect(() => approvals.handOn(task, takePost(manager), [agent])).toThrow('申请人不能审批自己的申请');
+  expect(() => approvals.handOn(task, takePost(manager), [])).toThrow('请选择审批人');
 
-  approvals.handOn(task, manager, [stranger]);
-  expect(() => approvals.decide(task, manager, pass)).toThrow('该审批已被处理');
-  expect(approvals.read(task.id, manager)).toBe(task);
-  approvals.decide(task, stranger, { passed: false, reason: '未满五年' });
-  expect(detailHead(task, agent).nodeList[0].reason).toBe('未满五年');
+  approvals.handOn(task, takePost(manager), [stranger]);
+  expect(() => approvals.decide(task, takePost(manager), pass)).toThrow('该审批已被处理');
+  expect(approvals.read(task.id, takePost(manager))).toBe(task);
+  approvals.decide(task, takePost(stranger), { passed: false, reason: '未满五年' });
+  expect(detailHead(task, takePost(agent)).nodeList[0].reason).toBe('未满五年');
 });

@@ -1,13 +1,25 @@
 import { fail } from '../area';
 import { textEntered } from '../entered';
 import type { ApprovalType } from './approvalTypes';
+import type { HousePaper } from './housePapers';
+import { storeOfHouse } from './houseRights';
+import type { House } from './houses';
+import type { HouseKey } from './keys';
 import { messageOfEnd } from './messageTexts';
-import { type Account, worksHere } from './people';
+import { postIn } from './organization';
+import { type Account, type Post, type User, worksHere } from './people';
 import { tell } from './tell';
 import type { World } from './world';
 
-/** People by name, or whoever has one of the roles: in the applicant's store, or in the office. */
-export type Holders = Account[] | { roles: string[]; at: 'store' | 'office'; region?: string };
+/** Whoever has one of the roles, in the applicant's store or in the office. */
+interface Office {
+  roles: string[];
+  at: 'store' | 'office';
+  region?: string;
+}
+
+/** People by name, or by what they are. */
+export type Holders = Account[] | Office;
 
 interface Step {
   isCopy: boolean;
@@ -54,51 +66,76 @@ export interface Approval<About = unknown> {
   log: LogEntry[];
 }
 
-interface Request<About> extends Pick<Approval<About>, 'type' | 'about' | 'content' | 'applicant'> {
-  /** Whose leaders decide, where that is not the applicant's. */
-  storeId?: string;
-  /** One after another; left out, the manager and the owner of the applicant's store decide. */
+/** Who asks, and how. */
+export interface Asked {
+  applicant: Account;
+  /** For which he asks; its leaders decide, unless `steps` names others. */
+  storeId: string;
+  /** One after another; left out, manager and owner of the store decide. */
   steps?: (Holders | { copyTo: Holders })[];
   at?: number;
 }
 
+type Request<About> = Asked & Pick<Approval<About>, 'type' | 'about' | 'content'>;
+
+/** He does it for the store of his session. */
+export const askedBy = (user: User): Asked => ({ applicant: user, storeId: user.storeId });
+
 const storeLeaders: Holders = { roles: ['M', 'S'], at: 'store' };
 const administrators: Holders = { roles: ['SA'], at: 'office' };
 
-/** Whether the user is one of those whom somebody of that store asks. */
-export function isAmong(holders: Holders, storeId: string, user: Account) {
-  if (!worksHere(user)) return false;
-  if (Array.isArray(holders)) return holders.includes(user);
-  const { roles, at, region = user.region } = holders;
-  return user.storeId === (at === 'store' ? storeId : '') && user.region === region && roles.includes(user.role);
+const isPostOf = ({ roles, at, region }: Office, storeId: string, post: Post) =>
+  post.storeId === (at === 'store' ? storeId : '') && (!region || post.region === region) && roles.includes(post.role);
+
+/** Whether people of that store ask somebody: what he is in each city follows from his first post there. */
+export function isAmong(holders: Holders, storeId: string, person: Account) {
+  if (!worksHere(person)) return false;
+  if (Array.isArray(holders)) return holders.includes(person);
+  return person.posts.some((post) => isPostOf(holders, storeId, post) && postIn(person, post.region) === post);
 }
 
-const holds = ({ applicant, storeId }: Approval, { holders, isCopy }: Step, user: Account) =>
-  isAmong(holders, storeId, user) && (Array.isArray(holders) || isCopy || user !== applicant);
+/** Whether the user may answer them now, in the post that he works in. */
+export const answersAs = (holders: Holders, storeId: string, user: User) =>
+  worksHere(user) && (Array.isArray(holders) ? holders.includes(user) : isPostOf(holders, storeId, user.post));
+
+/** Nobody decides about what he has asked for himself, unless he was named for it. */
+const mayHold = ({ applicant }: Approval, { holders, isCopy }: Step, person: Account) =>
+  Array.isArray(holders) || isCopy || person !== applicant;
+
+const holds = (task: Approval, step: Step, person: Account) =>
+  mayHold(task, step, person) && isAmong(step.holders, task.storeId, person);
 
 /** The step that waits for a decision; an ended task has none. */
 export const waitingStep = ({ steps }: Approval) =>
   steps.some(({ end }) => end && !end.passed) ? undefined : steps.find(({ end }) => !end);
 
-export const canDecide = (task: Approval, user: Account) => {
+export const canDecide = (task: Approval, user: User) => {
   const step = waitingStep(task);
-  return step !== undefined && holds(task, step, user);
+  return step !== undefined && mayHold(task, step, user) && answersAs(step.holders, task.storeId, user);
 };
 
-export const hasDecided = ({ steps }: Approval, user: Account) => steps.some(({ end }) => end?.by === user);
+export const hasDecided = ({ steps }: Approval, user: User) => steps.some(({ end }) => end?.by === user);
 
-const heldOnce = ({ end, earlier }: Step, user: Account) => end?.users.includes(user) || earlier?.includes(user);
+const heldOnce = ({ end, earlier }: Step, user: User) => end?.users.includes(user) || earlier?.includes(user);
 
 /** It waits for the user's decision, or did so once. */
-export const judges = (task: Approval, user: Account) =>
+export const judges = (task: Approval, user: User) =>
   canDecide(task, user) || task.steps.some((step) => !step.isCopy && heldOnce(step, user));
 
 /** The same, or he was sent a copy. */
-export const hasReached = (task: Approval, user: Account) =>
+export const hasReached = (task: Approval, user: User) =>
   canDecide(task, user) || task.steps.some((step) => heldOnce(step, user));
 
 /** It stands in the user's list of approvals. */
-export const concerns = (task: Approval, user: Account) => task.applicant === user || hasReached(task, user);
+export const concerns = (task: Approval, user: User) => task.applicant === user || hasReached(task, user);
+
+/** What somebody asks about a house or key of one of his stores is decided there, whatever post he works in. */
+function storeAsked<About>({ applicant, about, storeId }: Request<About>) {
+  const { house, paper, key } = about as { house?: House; paper?: HousePaper; key?: HouseKey };
+  const subject = house ?? paper?.house;
+  const own = key?.storeId ?? (subject && storeOfHouse(subject));
+  return applicant.posts.some((post) => post.storeId === own) ? String(own) : storeId;
+}
 
 /** Everything that somebody asks others to approve. Each task is decided once, whatever screen shows it. */
 export class Approvals {
@@ -117,29 +154,28 @@ export class Approvals {
   }
 
   /** A task for somebody whom it concerns. */
-  read(id: string, user: Account) {
+  read(id: string, user: User) {
     const task = this.tasks.get(id);
     return task && concerns(task, user) ? task : fail('审批不存在');
   }
 
   /** The same for a request that answers for one kind only, with what the task is about. */
-  readOf<About>(kind: ApprovalKind<About>, id: string, user: Account) {
+  readOf<About>(kind: ApprovalKind<About>, id: string, user: User) {
     const task = this.read(id, user) as Approval<About>;
     return task.kind === kind ? task : fail('审批不存在');
   }
 
   open<About>(kind: ApprovalKind<About>, { steps = [storeLeaders], at = Date.now(), ...request }: Request<About>) {
-    const { applicant, storeId = applicant.storeId } = request;
     const task: Approval<About> = {
       ...request,
       id: `approval-${this.tasks.size + 1}`,
       kind,
-      storeId,
+      storeId: storeAsked(request),
       createdAt: at,
       steps: steps.map((step) =>
         'copyTo' in step ? { isCopy: true, holders: step.copyTo } : { isCopy: false, holders: step },
       ),
-      log: [{ at, by: applicant, action: '发起申请' }],
+      log: [{ at, by: request.applicant, action: '发起申请' }],
     };
     this.tasks.set(task.id, task);
     this.leaveNoneAlone([task]);
@@ -161,14 +197,14 @@ export class Approvals {
   }
 
   /** Only who holds the waiting step decides, the first for all of them. */
-  decide(task: Approval, by: Account, decision: Decision) {
+  decide(task: Approval, by: User, decision: Decision) {
     this.heldBy(task, by);
     task.kind.check?.(task.about, decision);
     this.finishStep(task, decision, by);
   }
 
   /** Others take the waiting step over; so does only who holds it. */
-  handOn(task: Approval, by: Account, to: Account[]) {
+  handOn(task: Approval, by: User, to: Account[]) {
     const step = this.heldBy(task, by);
     if (!to.length) fail('请选择审批人');
     if (to.includes(task.applicant)) fail('申请人不能审批自己的申请');
@@ -178,7 +214,7 @@ export class Approvals {
     task.log.unshift({ at: Date.now(), by, action: '修改审批人', reason: `由${names}审批` });
   }
 
-  private heldBy(task: Approval, user: Account) {
+  private heldBy(task: Approval, user: User) {
     const step = waitingStep(task);
     return step && canDecide(task, user) ? step : fail(hasReached(task, user) ? '该审批已被处理' : '暂无权限');
   }

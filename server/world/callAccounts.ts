@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { fail } from '../area';
 import { type Account, worksHere } from './people';
+import { ownsStoreOf } from './staffRights';
 import type { Store } from './stores';
 
 /** In cents. */
@@ -148,7 +149,7 @@ export class CallAccount {
 
   /** For how long the balance lets somebody talk; nobody may call without a quota. */
   secondsFor(caller: Account) {
-    const isOwner = caller.role === 'S';
+    const isOwner = ownsStoreOf(caller, { storeId: this.store.id });
     if (!this.quotaOf(caller)) fail(`您暂无呼叫中心配额，请${isOwner ? '在配额配置中' : '由店东'}开通`);
     const minutes = Math.floor(this.balance / MINUTE_PRICE);
     return minutes > 0 ? minutes * 60 : fail(`门店余额不足，请${isOwner ? '先' : '联系店东'}充值`);

@@ -7,7 +7,7 @@ import { seedCallCenter } from './callCenterSeed';
 import { outcomeOf } from './callOutcome';
 import type { ClueRecord } from './clues';
 import { DAY } from './houses';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import { recordsOf } from './recordsOf';
 import type { World } from './world';
 
@@ -37,7 +37,7 @@ export function callOwner(world: World, clue: ClueRecord, caller: Account) {
 export function markClue(
   world: World,
   { callCenterLogId, callCenterLogType }: { callCenterLogId?: string; callCenterLogType?: number },
-  user: Account,
+  user: User,
   became: ClueType,
 ) {
   if (!callCenterLogId) return;

@@ -82,7 +82,9 @@ function openAccount(account: CallAccount, owner: Account, today: number) {
   account.buyQuotas(2, owner, at(400, 11));
   account.payIn(200_000, owner, { at: at(61) });
   const quotas = account.buyQuotas(4, owner, at(60));
-  const agents = account.agents.filter(({ role, storeId }) => role === 'A' && storeId === account.store.id);
+  const agents = account.agents.filter(
+    ({ posts: [{ role, storeId }] }) => role === 'A' && storeId === account.store.id,
+  );
   const callers = agents.slice(0, quotas.count - 1);
   for (const caller of callers) account.openQuota(quotas, caller, owner, at(59));
   account.buyQuotas(2, owner, at(40));
@@ -113,7 +115,7 @@ export function seedCallCenter(world: World): CallCenter {
 
   stores.forEach((store: Store, place) => {
     const account = centre.accountOf(store.id);
-    const owner = account.agents.find(({ role }) => role === 'S') ?? account.agents[0];
+    const owner = account.agents.find(({ posts: [{ role }] }) => role === 'S') ?? account.agents[0];
     const callers = openAccount(account, owner, today);
     const known = [...(houses.get(store.id) ?? [])];
     const buyers = [...(customers.get(store.id) ?? [])];

@@ -153,7 +153,7 @@ const isAgentIn = (person: Account, region: string) => roleIn(person, region)?.r
 
 /** The item that people ask for by itself; only agents have one. */
 export function creditScoreOf({ housePapers }: World, person: Account) {
-  if (!isAgentIn(person, person.region) || !worksHere(person)) return;
+  if (!person.posts.some(({ region }) => isAgentIn(person, region)) || !worksHere(person)) return;
   return creditAfter([...housePapers.all].filter(({ holder, isRefuted }) => isRefuted && holder === person).length);
 }
 

@@ -49,7 +49,8 @@ export function seedCommunityExperts({ communities, people, communityExperts }: 
   for (const community of communities.values()) {
     const random = seeded(Number(community.id) + 17);
     const agents = people.filter(
-      ({ storeId, role, employment }) => storeId === community.storeId && role === 'A' && employment !== 'joining',
+      ({ employment, posts: [{ storeId, role }] }) =>
+        storeId === community.storeId && role === 'A' && employment !== 'joining',
     );
     for (let place = random.int(0, EXPERTS_OF_COMMUNITY); place > 0 && agents.length; place -= 1) {
       communityExperts.claim(random.pick(agents), community);

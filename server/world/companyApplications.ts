@@ -90,7 +90,7 @@ function workingCompanies(world: World): Company[] {
   return Object.entries(registered).map(([id, [uccCode, identityNumber]], index) => {
     const own = stores.filter(({ companyId }) => companyId === id);
     const [first] = own;
-    const owner = staff.find(({ role, storeId }) => role === 'S' && storeId === first.id);
+    const owner = staff.find(({ posts: [{ role, storeId }] }) => role === 'S' && storeId === first.id);
     const { name: legalPerson = '', phone = '' } = owner ?? {};
     const company: Company = {
       id,
@@ -140,8 +140,8 @@ const tradeAreaNamed = (name: string) =>
 /** Those on their way, handed in by a specialist and decided by the head; the newest first. */
 function joiningCompanies(world: World): Company[] {
   const { approvals, staff, today } = world;
-  const specialist = staff.find(({ role }) => role === 'TZZY');
-  const head = staff.find(({ role }) => role === 'TZZJ');
+  const specialist = staff.find(({ posts: [{ role }] }) => role === 'TZZY');
+  const head = staff.find(({ posts: [{ role }] }) => role === 'TZZJ');
   if (!specialist) return [];
 
   /** The last request of a history was made at `last`, those before it two days apart. */

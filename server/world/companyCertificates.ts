@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { companies } from './companyApplications';
 import type { Company } from './companyReviews';
 import { pdfFile } from './pdf';
-import type { Account } from './people';
+import type { User } from './people';
 import { recordsOf } from './recordsOf';
 import { stores } from './stores';
 import type { World } from './world';
@@ -43,7 +43,7 @@ export function certificateOf(world: World, companyId: string): Certificate {
 export const isCertified = (world: World, companyId: string) => certificates(world).get(companyId)?.authStatus === 99;
 
 /** Those that somebody has to certify: an owner the company of his store, the administrator all of them. */
-export function companiesOf(world: World, { role, storeId }: Account) {
+export function companiesOf(world: World, { role, storeId }: User) {
   const own = stores.filter(({ id }) => role === 'SA' || (role === 'S' && id === storeId));
   const ids = new Set(own.map(({ companyId }) => companyId));
   return companies(world).filter(({ id }) => ids.has(id));

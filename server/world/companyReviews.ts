@@ -2,6 +2,7 @@ import { fail } from '../area';
 import type { Approval, ApprovalKind } from './approvals';
 import type { Position } from './city';
 import type { Account } from './people';
+import { ownsStoreOf } from './staffRights';
 import type { World } from './world';
 
 /** By the number of their kind, which means one thing for a company and another for a store. */
@@ -103,7 +104,7 @@ export const isOpen = ({ finished }: CompanyStore) => finished.length === openin
 export function owns(user: Account, { phone, stores, reviews }: Company) {
   const hasJudged = ({ steps }: Approval<Company>) => steps.some(({ end }) => end?.by === user);
   if (reviews.some((review) => review.applicant === user || hasJudged(review))) return false;
-  return phone === user.phone || (user.role === 'S' && stores.some(({ id }) => id === user.storeId));
+  return phone === user.phone || stores.some((store) => ownsStoreOf(user, { storeId: store.id }));
 }
 
 /** The head of the expansion decides; what he hands in himself goes to the administrators. */
@@ -112,14 +113,22 @@ const steps = [{ roles: ['TZZJ'], at: 'office' as const }];
 /** What was entered or corrected has to be looked at. */
 export function reviewCompany({ approvals }: World, company: Company, applicant: Account, at?: number) {
   const content = `${company.name}申请加盟`;
-  const review = approvals.open(companyReviews, { type: 17, applicant, about: company, content, steps, at });
+  const review = approvals.open(companyReviews, {
+    type: 17,
+    applicant,
+    storeId: '',
+    about: company,
+    content,
+    steps,
+    at,
+  });
   company.reviews.unshift(review);
   return review;
 }
 
 export function reviewStore({ approvals }: World, store: CompanyStore, applicant: Account, at?: number) {
   const content = `${store.company.name}申请开设${store.name}`;
-  const review = approvals.open(storeReviews, { type: 18, applicant, about: store, content, steps, at });
+  const review = approvals.open(storeReviews, { type: 18, applicant, storeId: '', about: store, content, steps, at });
   store.reviews.unshift(review);
   return review;
 }

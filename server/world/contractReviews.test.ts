@@ -3,6 +3,7 @@ import { type Approval, waitingStep } from './approvals';
 import { reviewAnew } from './contractReviews';
 import { type Contract, statusOf } from './contracts';
 import { signOnPaper } from './leasePrint';
+import { takePost } from './people';
 import { World } from './world';
 
 const world = new World();
@@ -21,12 +22,12 @@ test.each<[string, Contract['kind'], number, (contract: Contract) => Approval | 
   const first = taskOf(contract)!;
   expect(() => reviewAnew(world, contract)).toThrow('refused');
   const [reviewer] = world.approvals.usersOf(first, waitingStep(first)!);
-  world.approvals.decide(first, reviewer, { passed: false, reason: '资料不全' });
+  world.approvals.decide(first, takePost(reviewer), { passed: false, reason: '资料不全' });
 
   reviewAnew(world, contract);
   const second = taskOf(contract)!;
   expect([second === first, statusOf(contract)]).toEqual([false, status]);
-  world.approvals.decide(second, reviewer, { passed: true });
+  world.approvals.decide(second, takePost(reviewer), { passed: true });
   expect(() => reviewAnew(world, contract)).toThrow('refused');
 });
 
@@ -34,7 +35,7 @@ test('who has drafted a lease for a colleague reads why its papers were refused,
   const lease = world.contracts.find(({ review, kind }) => kind === 'rent' && review && waitingStep(review))!;
   lease.drafter = world.account('xujianing')!;
   const [reviewer] = world.approvals.usersOf(lease.review!, waitingStep(lease.review!)!);
-  world.approvals.decide(lease.review!, reviewer, { passed: false, reason: '缺少签名' });
+  world.approvals.decide(lease.review!, takePost(reviewer), { passed: false, reason: '缺少签名' });
   for (const { id } of [lease.agent, lease.drafter]) {
     expect(world.messages(id)[0].content).toContain(`${lease.number}）租赁备件”被驳回，原因：缺少签名`);
   }

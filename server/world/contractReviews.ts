@@ -51,13 +51,14 @@ export const rentalPaperReviews: ApprovalKind<{ contract: Contract; world: World
 
 /** Asks the reviewers of the office for the review that comes next. */
 export function askForReview(world: World, contract: Contract, at?: number) {
-  const { agent, house, number } = contract;
+  const { agent, storeId, house, number } = contract;
   const isSale = contract.kind === 'sale';
   contract.review = world.approvals.open<{ contract: Contract; world: World }>(
     isSale ? saleReviews : rentalPaperReviews,
     {
       type: isSale ? 2 : 26,
       applicant: agent,
+      storeId,
       about: { contract, world },
       content: `${house.community.name}（${number}）${isSale ? '买卖合同' : '租赁备件'}`,
       steps: [{ roles: ['PG'], at: 'office' }],
@@ -89,12 +90,13 @@ export function splitStateOf(task: Approval<CommissionSplit>) {
 
 /** The agent's split goes to its review once the deal is settled, and again with new papers after a refusal. */
 export function handInSplit(world: World, contract: Contract, at?: number) {
-  const { agent, house, number, kind, split } = contract;
+  const { agent, storeId, house, number, kind, split } = contract;
   const isSettled = timeOfStep(contract, kind === 'sale' ? 'filed' : 'papersPassed') !== undefined;
   if (kind === 'deposit' || !isSettled || (split && splitStateOf(split) !== SPLIT_STATE.refused)) return undefined;
   contract.split = world.approvals.open(splitReviews, {
     type: 3,
     applicant: agent,
+    storeId,
     about: { contract, parts: commissionPartsOf({ ...contract, split: undefined }, world) },
     content: `${house.community.name}（${number}）业绩分配`,
     steps: [{ roles: ['CAD'], at: 'office', region: house.community.area.region }],

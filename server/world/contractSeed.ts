@@ -217,7 +217,7 @@ function customersByDay({ customers, pushedCustomers }: World) {
 export function createContracts(world: World): Contract[] {
   const next = inTurn();
   const [everyday] = world.people;
-  const agents = world.staff.filter(({ role, storeId }) => role === 'A' && storeId);
+  const agents = world.staff.filter(({ posts: [{ role, storeId }] }) => role === 'A' && storeId);
   const customersOf = customersByDay(world);
 
   const contracts: Contract[] = [];
@@ -236,9 +236,12 @@ export function createContracts(world: World): Contract[] {
       if (free % FREE_EVERY) continue;
     }
     const { storeId } = house.community;
-    const colleagues = agents.filter((person) => person.storeId === storeId);
+    const colleagues = agents.filter((person) => person.posts[0].storeId === storeId);
     const kind = house.kind === 'trade' ? 'sale' : 'rent';
-    const isNear = kind === 'sale' ? storeId === everyday.storeId : house.community.area.region === everyday.region;
+    const isNear =
+      kind === 'sale'
+        ? storeId === everyday.posts[0].storeId
+        : house.community.area.region === everyday.posts[0].region;
     const isOurs = isNear && next(`${kind} ${phase}`, kind === 'sale' ? [true, true, false] : ONE_IN_EIGHT);
     const who = isOurs ? everyday.id : storeId;
     const stepsOf = (each: ContractKind, lasts: ContractStep[]) =>
@@ -266,7 +269,7 @@ const refusals = ['买方身份证号与合同不符，请更正后重新提交'
 /** What the reviewers have decided, and what waits for them. */
 export function seedContractReviews(world: World) {
   const { approvals, staff, contracts } = world;
-  const reviewer = staff.find(({ role }) => role === 'PG');
+  const reviewer = staff.find(({ posts: [{ role }] }) => role === 'PG');
   contracts.forEach((contract, index) => {
     const isSale = contract.kind === 'sale';
     const askedAt = timeOfStep(contract, isSale ? 'submitted' : 'filed');
@@ -292,7 +295,7 @@ const doubts = ['钥匙人已更换，请按成交当日的角色重新分配', 
 /** The regional manager has judged the splits a day later; those of deals that went on have passed. */
 export function seedSplitReviews(world: World) {
   const { approvals, staff, contracts } = world;
-  const managers = staff.filter(({ role }) => role === 'CAD');
+  const managers = staff.filter(({ posts: [{ role }] }) => role === 'CAD');
   for (const kind of ['sale', 'rent'] as const) {
     const settledAt = (contract: Contract) => timeOfStep(contract, kind === 'sale' ? 'filed' : 'papersPassed') ?? 0;
     const settled = contracts
@@ -313,7 +316,7 @@ export function seedSplitReviews(world: World) {
       const isRefused = turn % 3 === 1;
       const decision = isRefused ? { passed: false, reason: doubts[turn % doubts.length] } : { passed: true };
       const { region } = contract.house.community.area;
-      const manager = managers.find((one) => one.region === region);
+      const manager = managers.find((one) => one.posts[0].region === region);
       approvals.finishStep(task, decision, manager, at + 3 * HOUR);
     }
   }

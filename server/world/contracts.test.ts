@@ -5,7 +5,7 @@ import { linesOf } from './contractPaper';
 import { type Contract, carriersOf, endContract, giveUp, statusOf, takeStep, unpaidOf } from './contracts';
 import { HOUSE_STATUS } from './houses';
 import { leavingChecksOf } from './leavingChecks';
-import { takePost } from './people';
+import { postOf, takePost } from './people';
 import { drawUpSale } from './saleDrafting';
 import { storeOf } from './stores';
 import { World } from './world';
@@ -26,7 +26,7 @@ function sell(by = agent, customer = customerOf(agent)) {
 }
 
 test('a sale belongs to the store for which its agent works for the customer, whatever he does at the moment', () => {
-  const { post } = agent;
+  const [post] = agent.posts;
   const customer = customerOf(agent);
   const companyOf = (contract: Contract) => linesOf(contract).find((line) => line.startsWith('经纪方'));
   for (const now of agent.posts) {
@@ -82,7 +82,7 @@ test('contracts that somebody has left in another city are carried on by the off
   )!;
   expect(carriersOf(world, contract)).toEqual([colleague]);
   const { posts } = colleague;
-  colleague.posts = [{ region: 'wx', roleNum: '040', brandId: '12', storeId: 'store-9' }];
+  colleague.posts = [postOf({ region: 'wx', roleNum: '040', brandId: '12', storeId: 'store-9' })];
   expect(carriersOf(world, contract)).toEqual([administrator]);
   expect(carriersOf(world, { ...contract, draft: { record: {} as never, paper: 'none' } })).toEqual([]);
   expect(leavingChecksOf(world, colleague).find(({ title }) => title === '合同')!.left[0].count).toBe(0);

@@ -14,8 +14,8 @@ import type { Customer } from './customers';
 import { beginSigning, settleHouse } from './houseDeals';
 import { HOUSE_STATUS, type House } from './houses';
 import { contractGivenUp, depositStranded, draftLapsed, signaturesVoid } from './messageTexts';
-import { postIn, storeIn } from './organization';
-import type { Account } from './people';
+import { hasRole, postIn, storeIn } from './organization';
+import type { Account, User } from './people';
 import { storeOf } from './stores';
 import { tell } from './tell';
 import type { World } from './world';
@@ -185,7 +185,7 @@ const namesOfContract = (kind: ContractKind, index: number, createdAt: number) =
 function storeFor({ house, customer, agent }: Pick<Contract, 'house' | 'customer' | 'agent'>) {
   const { region } = house.community.area;
   const store = customer.maintainerId === agent.id ? storeOf(customer.storeId ?? '') : undefined;
-  return (store?.region === region ? store : storeIn(agent, region))?.id ?? agent.posts[0].storeId;
+  return (store?.region === region ? store : (storeIn(agent, region) ?? store))?.id ?? '';
 }
 
 /** The customer's partner or, where that one makes the deal, who has asked him to be it. */
@@ -385,11 +385,11 @@ export const isAgentOf = ({ agent, drafter }: Contract, user: Account) => agent 
 export function carriersOf({ staff }: Pick<World, 'staff'>, contract: Contract) {
   const { region } = contract.house.community.area;
   const own = staff.filter((person) => isAgentOf(contract, person) && postIn(person, region));
-  return own.length || !isListed(contract) ? own : staff.filter(({ role }) => role === 'SA');
+  return own.length || !isListed(contract) ? own : staff.filter((person) => hasRole(person, 'SA'));
 }
 
 /** Has it signed, and hands in what was signed. */
-export const mayCarryOut = (contract: Contract, user: Account) => isAgentOf(contract, user) || user.role === 'SA';
+export const mayCarryOut = (contract: Contract, user: User) => isAgentOf(contract, user) || user.role === 'SA';
 
 /** A rental of which there is no PDF yet stands in no list. */
 export const isListed = ({ draft }: Contract) => draft?.paper !== 'none';
@@ -398,7 +398,7 @@ export const isListed = ({ draft }: Contract) => draft?.paper !== 'none';
  * Its agent, the leaders of his store and of the region, reviewers, who leads the transfer, and whoever was asked to
  * decide about it.
  */
-export function mayReadContract(contract: Contract, user: Account) {
+export function mayReadContract(contract: Contract, user: User) {
   const { storeId, house } = contract;
   if (!isListed(contract)) return isAgentOf(contract, user);
   return (

@@ -219,7 +219,9 @@ function createCourse(world: World, kindIndex: number, topicIndex: number, paper
 
 /** What everybody has done with the course before today. */
 function letLearn(world: World, course: Course) {
-  const people = world.staff.filter(({ region }) => [undefined, regionOf(region).cityCode].includes(course.cityCode));
+  const people = world.staff.filter(({ posts: [{ region }] }) =>
+    [undefined, regionOf(region).cityCode].includes(course.cityCode),
+  );
   for (const person of people) {
     const drawn = seeded(Number(course.id) * 7919 + Number(person.userCode));
     const at = world.today - drawn.int(1, 60 * 24) * (DAY / 24);

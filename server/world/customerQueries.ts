@@ -19,7 +19,7 @@ import {
   type TakeLook,
   worksFor,
 } from './customers';
-import type { Account } from './people';
+import type { User } from './people';
 import { placeOf } from './regions';
 
 type Filters = Omit<CustomerListQuery, 'page' | 'size' | 'searchText'>;
@@ -93,7 +93,7 @@ function fitsDemands(customer: Customer, query: Filters) {
 }
 
 /** By name, number, telephone or remark, or by the people who belong to the customer. */
-export function isFound(customer: Customer, user: Account, text = '', people: (string | undefined)[] = []) {
+export function isFound(customer: Customer, user: User, text = '', people: (string | undefined)[] = []) {
   const { name, no, phones, remark } = customer;
   const wanted = text.trim().toUpperCase();
   return (

@@ -109,7 +109,7 @@ function createNotes(random: Random, { createdAt, authorId }: { createdAt: numbe
 /** Customers with the numbers from `first` on; each number always gives the same person. */
 function createCustomer(number: number, maintainer: Account, today: number, more: Partial<Customer> = {}): Customer {
   const random = seeded(number);
-  const store = storeOf(maintainer.storeId);
+  const store = storeOf(maintainer.posts[0].storeId);
   const near = placeOf(store?.tradeAreaId ?? '');
   const far = regionOf(store?.region).areas;
   const area = near && random.chance(0.6) ? near.area : random.pick(far);
@@ -138,7 +138,7 @@ function createCustomer(number: number, maintainer: Account, today: number, more
     demands: createDemands(random, kinds, homeArea, home),
     createdAt,
     maintainerId: maintainer.id,
-    storeId: maintainer.storeId,
+    storeId: maintainer.posts[0].storeId,
     followUps: createNotes(random, notes, today),
     isInvalid: false,
     ...more,
@@ -148,11 +148,13 @@ function createCustomer(number: number, maintainer: Account, today: number, more
 /** The customers of every agent; the first of them is the one whose day the app is tried with. */
 export function createCustomers(world: World): Customer[] {
   const { staff, today } = world;
-  const agents = staff.filter(({ role, storeId }) => role === 'A' && storeId);
+  const agents = staff.filter(({ posts: [{ role, storeId }] }) => role === 'A' && storeId);
   return agents.flatMap((agent, place) => {
     const isEveryday = place === 0;
     const first = 800_000 + place * 200;
-    const colleagues = staff.filter(({ id, storeId }) => id !== agent.id && storeId === agent.storeId);
+    const colleagues = staff.filter(
+      ({ id, posts: [{ storeId }] }) => id !== agent.id && storeId === agent.posts[0].storeId,
+    );
     const partners = busyPartnersOf(world, agent);
 
     const own = Array.from({ length: isEveryday ? OWN_OF_EVERYDAY : 4 }, (_, index) => {
@@ -175,7 +177,7 @@ export function createLeads(world: World, customers: Customer[]): Lead[] {
   const { staff, today } = world;
   const proven = customers.filter(({ refId }) => refId === ORIGIN.linkage);
   return staff
-    .filter(({ role, storeId }) => role === 'A' && storeId)
+    .filter(({ posts: [{ role, storeId }] }) => role === 'A' && storeId)
     .flatMap((agent, place) => {
       const ofAgent = proven.filter(({ maintainerId }) => maintainerId === agent.id);
       const partners = busyPartnersOf(world, agent);
@@ -206,9 +208,11 @@ export function createLeads(world: World, customers: Customer[]): Lead[] {
 
 /** The pool of every store; its waiting customers are new records that nobody works for yet. */
 export function createPool({ staff, today }: Surroundings, customers: Customer[]): PoolEntry[] {
-  const managers = staff.filter(({ role, storeId }) => role === 'M' && storeId);
+  const managers = staff.filter(({ posts: [{ role, storeId }] }) => role === 'M' && storeId);
   return managers.flatMap((manager, place) => {
-    const agents = staff.filter(({ role, storeId }) => role === 'A' && storeId === manager.storeId);
+    const agents = staff.filter(
+      ({ posts: [{ role, storeId }] }) => role === 'A' && storeId === manager.posts[0].storeId,
+    );
     if (!agents.length) return [];
     return Array.from({ length: place ? 4 : 30 }, (_, index): PoolEntry => {
       const number = 700_000 + place * 40 + index;
@@ -233,7 +237,7 @@ export function createPool({ staff, today }: Surroundings, customers: Customer[]
       return {
         id: `pool-${number}`,
         customerId: customer.id,
-        storeId: manager.storeId,
+        storeId: manager.posts[0].storeId,
         status,
         channel,
         remark,
@@ -263,9 +267,9 @@ export function createInvitations({ staff, today }: Surroundings, customers: Cus
       : [],
   );
   const waiting = staff
-    .filter(({ role, storeId }) => role === 'A' && storeId)
+    .filter(({ posts: [{ role, storeId }] }) => role === 'A' && storeId)
     .flatMap((agent, place, agents) => {
-      const next = agents.filter(({ storeId }) => storeId === agent.storeId);
+      const next = agents.filter(({ posts: [{ storeId }] }) => storeId === agent.posts[0].storeId);
       const invitee = next[(next.indexOf(agent) + 1) % next.length];
       const customer = customers.find(({ maintainerId, partner }) => maintainerId === agent.id && !partner);
       return customer && invitee !== agent ? [invitation(customer, invitee.id, 20 + (place % 4) * 10)] : [];

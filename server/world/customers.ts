@@ -6,7 +6,7 @@ import type { MoreInformation, TakeLookResult } from '@/services/customerRecords
 import { fail } from '../area';
 import type { LinkagePartner } from './linkagePartners';
 import { namedCustomer } from './messageTexts';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import { leaderOfStore } from './staffRights';
 import { storeOf } from './stores';
 import { tell } from './tell';
@@ -238,7 +238,7 @@ export function ownCustomer(pool: Pick<Pool, 'customers'>, id: unknown, { id: us
 }
 
 /** Colleagues of the store may open him too, but not read his numbers. */
-function isOpenTo(office: Pool, customer: Customer, { id: userId, storeId }: Account) {
+function isOpenTo(office: Pool, customer: Customer, { id: userId, storeId }: User) {
   return (
     worksFor(customer, userId) ||
     (customer.maintainerId !== undefined && customer.storeId === storeId) ||
@@ -247,13 +247,13 @@ function isOpenTo(office: Pool, customer: Customer, { id: userId, storeId }: Acc
 }
 
 /** A customer whom the user may read about; nothing once he is invalid. */
-export function findCustomer(office: Pool, id: unknown, user: Account): Customer | undefined {
+export function findCustomer(office: Pool, id: unknown, user: User): Customer | undefined {
   const customer = customerIn(office, id);
   if (!customer || customer.isInvalid) return;
   return isOpenTo(office, customer, user) ? customer : fail('暂无权限');
 }
 
-export const readableCustomer = (office: Pool, id: unknown, user: Account) =>
+export const readableCustomer = (office: Pool, id: unknown, user: User) =>
   findCustomer(office, id, user) ?? fail('客源已无效');
 
 /** How he has reached the network, whoever has given him up since. */
@@ -309,7 +309,7 @@ export function allocate(
 
 /** Who is of no use any more leaves his agents' lists and waits in the pool of their store for another one. */
 export function markInvalid(world: World, customer: Customer, by: Account, remark: string) {
-  const { storeId, name } = by;
+  const { name } = by;
   if (customer.isInvalid) fail('客源已无效');
   customer.isInvalid = true;
   const content = `${name}已将您参与维护的客户${namedCustomer(customer)}设为无效。`;
@@ -322,7 +322,7 @@ export function markInvalid(world: World, customer: Customer, by: Account, remar
   customerPool.unshift({
     id: `pool-${customer.id}-${customerPool.length}`,
     customerId: customer.id,
-    storeId: customer.storeId ?? storeId,
+    storeId: customer.storeId ?? '',
     status: POOL_STATUS.waiting,
     channel: firstEntry(world, customer)?.channel ?? (isPushed ? LIVE_STREAM : undefined),
     pushedBy: name,

@@ -1,7 +1,7 @@
 import { endBookings, handOver } from './houseDeals';
 import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
 import { houseDropped } from './messageTexts';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -45,12 +45,12 @@ export function dropIntoBank(
 }
 
 /** Whoever claims a house puts it back on the market and looks after it. */
-export function claim(world: World, house: House, by: Account, now = Date.now()) {
+export function claim(world: World, house: House, { by, storeId }: { by: Account; storeId: string }, now = Date.now()) {
   house.bank = undefined;
   house.status = HOUSE_STATUS.onMarket;
   house.proofEndsAt = now + PROVEN_WITHIN;
   house.proof = { isFromStock: true, rejections: [] };
-  handOver(world, house, by);
+  handOver(world, house, by, storeId);
 }
 
 export function seedBank(houses: House[], today: number) {
@@ -65,7 +65,7 @@ export function findBanked(
   bank: BankedHouse[],
   kind: House['kind'],
   query: BankQuery,
-  { user, region }: { user: Account; region: string },
+  { user, region }: { user: User; region: string },
 ) {
   const text = (query.fullSearchValue ?? '').trim().toUpperCase();
   const found = bank.filter((house) => {

@@ -77,14 +77,14 @@ function closedHouse(house: House, world: World): Deal {
   const contract = world.contracts.find(
     (each) => each.house === house && each.kind === kind && timeOfStep(each, 'signed'),
   );
-  const { createdAt, roles, community } = house;
+  const { createdAt, community } = house;
   const at = (contract && timeOfStep(contract, 'signed')) ?? createdAt + (world.today - createdAt) * 0.6;
   return {
     ...house,
     price: contract ? contract.price / (isSale ? 1_000_000 : 100) : house.price,
     at,
     daysOnMarket: Math.max(1, Math.round((at - createdAt) / DAY)),
-    brandId: world.accountById(roles.maintainer ?? '')?.brandId || brandOf(community),
+    brandId: storeOf(house.storeId ?? '')?.brandId || brandOf(community),
     pictureId: house.pictureIds[0],
   };
 }

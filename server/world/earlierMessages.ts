@@ -31,7 +31,7 @@ const HOUR = 3_600_000;
 const DAYS_BACK = 30;
 
 /** What everybody is told. */
-function newsOfNetwork({ today, projects, communities }: World, { region }: Account): News[] {
+function newsOfNetwork({ today, projects, communities }: World, { posts: [{ region }] }: Account): News[] {
   const [project, other] = [...projects.values()].filter(({ area }) => area.region === region);
   const [community] = [...communities.values()].filter(({ area }) => area.region === region);
   const news: [daysAgo: number, type: MessageKind, message: Message | undefined][] = [

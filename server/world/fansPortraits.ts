@@ -1,4 +1,5 @@
 import type { FansPortrait, FansShare } from '@/services/videoFigureRecords';
+import { postKnownIn } from './organization';
 import { seeded } from './random';
 import { fansOf, type VideoAccount } from './videoAccounts';
 
@@ -67,6 +68,7 @@ export function fansPortraitOf(account: VideoAccount): FansPortrait {
   const varied = (answers: Answers): Answers =>
     answers.map(([item, part]) => [item, part * (0.8 + 0.4 * random.next())]);
   const men = random.int(42, 61);
+  const region = account.holder ? postKnownIn(account.holder).region : 'sz';
   return {
     allFansNum: fans,
     genderDistributions: shared(fans, [
@@ -77,6 +79,6 @@ export function fansPortraitOf(account: VideoAccount): FansPortrait {
     interestDistributions: varied(interests)
       .map(([item, part]) => ({ item, value: Math.round((fans * part) / 100) }))
       .sort((one, other) => other.value - one.value),
-    geographicalDistributions: shared(fans, varied(places[account.holder?.region ?? 'sz'] ?? places.sz)),
+    geographicalDistributions: shared(fans, varied(places[region] ?? places.sz)),
   };
 }

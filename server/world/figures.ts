@@ -240,13 +240,14 @@ function countNewHomes({ newHomeOrders }: World, count: Count) {
   }
 }
 
+/** Streams belong to the network. */
+const EVERYWHERE: Place = { region: '', storeId: '' };
+
 /** What the customers of an anchor's pushes have led to since, and how long he has been on air by now. */
 function countLiveStreams(world: World, count: Count) {
   const now = Date.now();
-  const countFor = (stream: LiveStream, figure: Figure, at: number, amount?: number) => {
-    const anchor = anchorOf(stream);
-    count(anchor.id, anchor.posts[0], figure, at, amount);
-  };
+  const countFor = (stream: LiveStream, figure: Figure, at: number, amount?: number) =>
+    count(anchorOf(stream).id, EVERYWHERE, figure, at, amount);
   for (const stream of liveStreams(world)) {
     const { startsAt, endsAt } = stream;
     if (startsAt < now) countFor(stream, 'live.time', startsAt, Math.min(endsAt, now) - startsAt);

@@ -1,4 +1,5 @@
 import type { FollowUpTemplate } from '@/services/houseRecords';
+import { firstStaff } from './firstStaff';
 import { DAY, HOUSE_TAG, type House, type HouseKind } from './houses';
 import { type Account, worksHere } from './people';
 import { seeded } from './random';
@@ -88,9 +89,8 @@ export class FollowUps {
 
   /** All that somebody has written. Of the time before today, the notes of a store are on the houses around it. */
   by(author: Account) {
-    for (const house of this.world.houses.values()) {
-      if (house.community.storeId === author.storeId) this.stored(house);
-    }
+    const storeId = firstStaff(this.world).find(({ person }) => person === author)?.post.storeId;
+    for (const house of this.world.houses.values()) if (house.community.storeId === storeId) this.stored(house);
     return [...this.notesOfHouse.values()].flat().filter((note) => note.author.id === author.id);
   }
 
@@ -102,9 +102,11 @@ export class FollowUps {
 
   /** What was written before today. */
   private before(house: House): FollowUp[] {
-    const { people, today } = this.world;
+    const { today } = this.world;
     const random = seeded(Number(house.id) + 17);
-    const store = people.filter(({ storeId, role }) => storeId === house.community.storeId && role === 'A');
+    const store = firstStaff(this.world).filter(
+      ({ post }) => post.storeId === house.community.storeId && post.role === 'A',
+    );
     const present = store.filter(worksHere);
     const past = store.filter(({ employment }) => employment !== 'joining');
     const days = Math.floor((today - house.createdAt) / DAY);
@@ -113,7 +115,7 @@ export class FollowUps {
       const age = random.int(0, Math.min(Math.max(1, days), 40));
       return {
         id: `${house.id}-${index + 1}`,
-        author: random.pick(age > 20 ? past : present),
+        author: random.pick(age > 20 ? past : present).person,
         writtenAt: Math.max(house.createdAt, today - age * DAY - random.int(180, 900) * 60_000),
         content: notes[house.kind][(Number(house.id) + index) % notes[house.kind].length].replace(
           '{年限}',

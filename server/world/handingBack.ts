@@ -6,6 +6,7 @@ import { changeMaintainer, HOUSE_STATUS } from './houses';
 import { openContractsOf } from './leavingChecks';
 import { namedCustomer } from './messageTexts';
 import { makeInvalid } from './newHomeOrders';
+import { hasRole } from './organization';
 import type { Account, Post } from './people';
 import { leaderOfStore } from './staffRights';
 import { storeOf } from './stores';
@@ -58,7 +59,7 @@ const entries: Record<ContractKind, string> = { sale: '二手合同', rent: '租
 
 /** Where no colleague has drafted them for him, the office carries them out. */
 function passContractsOn(world: World, person: Account) {
-  const office = world.staff.filter(({ role }) => role === 'SA');
+  const office = world.staff.filter((one) => hasRole(one, 'SA'));
   const passed = openContractsOf(world, person).filter(
     (contract) => isListed(contract) && carriersOf(world, contract).some((one) => office.includes(one)),
   );

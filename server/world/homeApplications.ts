@@ -5,17 +5,17 @@ import type { Permission } from '@/core/api/Authenticate';
 import { BURIED_API } from '@/core/BURIED_API';
 import { leadsNetwork, reportLevelsOf } from './figureRights';
 import type { miniPrograms } from './miniPrograms';
-import type { Account } from './people';
+import type { User } from './people';
 import { regionOfStore } from './unitLeaders';
 import type { World } from './world';
 
 type Opens =
-  | { screen: keyof typeof routeTable; params?: object | ((user: Account, world: World) => object) }
+  | { screen: keyof typeof routeTable; params?: object | ((user: User, world: World) => object) }
   | { tab: keyof typeof tabScreens; tabIndex?: number }
   | { web: string }
   | { mini: keyof typeof miniPrograms; params?: object };
 
-export type Need = Permission | ((user: Account) => boolean);
+export type Need = Permission | ((user: User) => boolean);
 type Application = [name: string, icon: string, opens: Opens, need?: Need, point?: keyof typeof BURIED_API];
 
 const anyOf =
@@ -201,10 +201,10 @@ const first = ['二手房', '租房', '新房', '客源', '新房报备', '通�
 
 export const applicationTypes = Object.keys(applications).map((name, index) => ({ type: index + 1, name }));
 
-export const isAllowed = (user: Account, need?: Need) =>
+export const isAllowed = (user: User, need?: Need) =>
   !need || (typeof need === 'function' ? need(user) : Boolean(user.authenticate[need]));
 
-function linkOf(opens: Opens, user: Account, world: World): Pick<LinkItem, 'linkType' | 'path' | 'params'> {
+function linkOf(opens: Opens, user: User, world: World): Pick<LinkItem, 'linkType' | 'path' | 'params'> {
   if ('screen' in opens) {
     const { screen, params = {} } = opens;
     return {
@@ -229,7 +229,7 @@ function rankOf({ appName, appType }: LinkItem) {
   return first.length + Number(appType !== reviews);
 }
 
-export function applicationsOf(world: World, user: Account): LinkItem[] {
+export function applicationsOf(world: World, user: User): LinkItem[] {
   return Object.values(applications)
     .flatMap((group, index) =>
       group

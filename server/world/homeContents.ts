@@ -2,7 +2,7 @@ import type { routeTable } from '@/app/routeTable';
 import type { BannerItem, Quotation } from '@/services/homeService';
 import type { CityArea } from './city';
 import { isAllowed, type Need } from './homeApplications';
-import type { Account } from './people';
+import type { User } from './people';
 import { seeded } from './random';
 import type { World } from './world';
 
@@ -19,7 +19,7 @@ const banners: { picture: string; link: keyof typeof routeTable | `/${string}`; 
 ];
 
 /** The pictures at the top of somebody's home page. */
-export const bannersFor = (user: Account, origin: string): BannerItem[] =>
+export const bannersFor = (user: User, origin: string): BannerItem[] =>
   banners
     .filter(({ need }) => isAllowed(user, need))
     .map(({ picture, link, linkType = 1 }) => ({

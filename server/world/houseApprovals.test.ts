@@ -1,6 +1,7 @@
-import type { ApprovalKind } from './approvals';
+import { type ApprovalKind, askedBy } from './approvals';
 import * as kinds from './houseApprovals';
 import type { House } from './houses';
+import { takePost } from './people';
 import { World } from './world';
 
 const world = new World();
@@ -18,13 +19,13 @@ test.each<[string, ApprovalKind<never>, object, (house: House) => unknown, unkno
   const ask = () =>
     world.approvals.open(kind as ApprovalKind<object>, {
       type: 45,
-      applicant: agent,
+      ...askedBy(takePost(agent)),
       about: { house, ...about },
       content: '',
     });
-  world.approvals.decide(ask(), manager, { passed: false });
+  world.approvals.decide(ask(), takePost(manager), { passed: false });
   expect(stateOf(house)).toEqual(before);
-  world.approvals.decide(ask(), manager, { passed: true });
+  world.approvals.decide(ask(), takePost(manager), { passed: true });
   expect(stateOf(house)).toEqual(expected);
   expect(expected).not.toEqual(before);
 });

@@ -1,4 +1,4 @@
-import type { ApprovalKind, Approvals } from './approvals';
+import type { ApprovalKind, Asked } from './approvals';
 import { type BankStatus, dropIntoBank } from './dataBank';
 import { handInProof, judgeProof, PROOF_WAY } from './houseProofs';
 import type { House } from './houses';
@@ -66,14 +66,15 @@ export function handInCall(
   { approvals, ownerLooks }: Pick<World, 'approvals' | 'ownerLooks'>,
   house: House,
   call: RecordedCall,
-  asked: Pick<Parameters<Approvals['open']>[1], 'steps' | 'at'> = {},
+  asked: Omit<Asked, 'applicant'>,
 ) {
   handInProof(house, call, PROOF_WAY.call, call.at);
-  ownerLooks.keep({ house, caller: call.caller, at: call.at, seconds: call.seconds });
+  const { caller, at, seconds } = call;
+  ownerLooks.keep({ house, caller, storeId: asked.storeId, at, seconds });
   return approvals.open(voiceProofs, {
     ...asked,
     type: 15,
-    applicant: call.caller,
+    applicant: caller,
     about: { house, call },
     content: `${house.community.name}（${house.code}）电话录音验真`,
   });

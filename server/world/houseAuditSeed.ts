@@ -1,4 +1,4 @@
-import type { Approvals } from './approvals';
+import type { Asked } from './approvals';
 import { tipOffs } from './houseApprovals';
 import { DAY, HOUSE_STATUS, type House, type HouseKind } from './houses';
 import type { Account } from './people';
@@ -39,10 +39,12 @@ const doubts = ['已与业主核实，房源在售', '举报内容与实际不�
 
 function seedTipOffs(world: World, { manager, agents, houses }: Store) {
   const { approvals } = world;
+  const [{ storeId }] = manager.posts;
   const report = (house: House, turn: number, createdAt: number) => {
     const others = agents.filter(({ id }) => id !== house.roles.maintainer);
     return approvals.open(tipOffs, {
       type: 9,
+      storeId,
       applicant: at(others, turn),
       at: createdAt,
       about: { house, ...at(findings, turn), photos: house.pictureIds.slice(0, turn % 4), calls: [] },
@@ -53,7 +55,7 @@ function seedTipOffs(world: World, { manager, agents, houses }: Store) {
 
   // those that had passed are why these houses are off the market
   const reported = world.dataBank
-    .filter(({ bank, community }) => bank.status === 4 && community.area.region === manager.region)
+    .filter(({ bank, community }) => bank.status === 4 && community.area.region === manager.posts[0].region)
     .filter(({ bank }) => bank.droppedAt < world.today - DECIDED_SINCE * DAY)
     .slice(0, MANY);
   reported.forEach((house, turn) => {
@@ -70,10 +72,9 @@ function seedTipOffs(world: World, { manager, agents, houses }: Store) {
 
 const faults = ['照片不清晰，请重新上传', '标题图请换成客厅全景', '卧室照片与户型不符', '照片带有其他平台水印'];
 
-type Asked = Pick<Parameters<Approvals['open']>[1], 'applicant' | 'at'>;
-
 function seedUploads(world: World, { manager, agents, houses }: Store) {
   const { approvals } = world;
+  const [{ storeId }] = manager.posts;
   // nothing that the first one has filed waits
   const [, ...others] = agents;
   const file = (house: House, asked: Asked, more: Partial<SurveyUpload> = {}) =>
@@ -88,7 +89,7 @@ function seedUploads(world: World, { manager, agents, houses }: Store) {
     // the newest houses are left alone
     const list = turn % 3 ? houses.rent : houses.trade;
     const [passed, refused, waiting] = [3, 4, 5].map((part) => list[list.length - part * MANY + turn]);
-    const asked = (days: number, by = agents) => ({ applicant: at(by, turn), at: dayAgo(world, days, turn) });
+    const asked = (days: number, by = agents) => ({ storeId, applicant: at(by, turn), at: dayAgo(world, days, turn) });
     const since = DECIDED_SINCE + turn;
     const end = asked(since).at + 2 * HOUR;
     approvals.finishStep(file(passed, asked(since)), { passed: true }, manager, end);
@@ -120,7 +121,7 @@ function seedApplications(world: World, { agents, houses }: Store, kind: HouseKi
     const house = at(ofAgent(keeper), 3 + turn);
     const createdAt = dayAgo(world, 1 + turn, turn);
     const checkedAt = createdAt + 4 * HOUR;
-    const asked = { house, storeId: keeper.storeId, reason: at(reasons, turn), createdAt };
+    const asked = { house, storeId: keeper.posts[0].storeId, reason: at(reasons, turn), createdAt };
     if (turn <= MANY) maintainApplications.keep({ ...asked, applicant: other, status: 0 });
     else if (turn % 2) {
       const rejectReason = at(refusals, turn);
@@ -136,8 +137,8 @@ function seedApplications(world: World, { agents, houses }: Store, kind: HouseKi
 /** Wrong listings, photos and maintainers that the first store had to judge: more than a page of each. */
 export function seedHouseAudits(world: World) {
   const [{ id }] = stores;
-  const team = world.staff.filter(({ storeId }) => storeId === id);
-  const manager = team.find(({ role }) => role === 'M');
+  const team = world.staff.filter(({ posts: [{ storeId }] }) => storeId === id);
+  const manager = team.find(({ posts: [{ role }] }) => role === 'M');
   if (!manager) return;
   const ofKind = (kind: HouseKind) =>
     world
@@ -148,7 +149,7 @@ export function seedHouseAudits(world: World) {
       );
   const store: Store = {
     manager,
-    agents: team.filter(({ role }) => role === 'A'),
+    agents: team.filter(({ posts: [{ role }] }) => role === 'A'),
     houses: { trade: ofKind('trade'), rent: ofKind('rent') },
   };
   seedTipOffs(world, store);

@@ -1,22 +1,27 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { GIVE_UP, SURVEY_STATUS } from '@/core/surveyStatus';
-import { waitingStep } from './approvals';
+import { askedBy, waitingStep } from './approvals';
 import { statusOf, takeStep } from './contracts';
 import { claim, dropIntoBank } from './dataBank';
 import { withdrawals } from './houseApprovals';
 import { DAY, HOUSE_STATUS, type House } from './houses';
-import type { Account } from './people';
+import { type Account, takePost } from './people';
 import { drawUpSale } from './saleDrafting';
 import { slotsOf } from './surveys';
 import { ORDER } from './viewingOrders';
 import { World } from './world';
 
 const world = new World();
-const [agent, colleague] = world.staff.filter(({ role, storeId }) => role === 'A' && storeId);
-const photographer = world.staff.find(({ role }) => role === 'SK')!;
+const [agent, colleague] = world.staff.filter(({ posts: [{ role, storeId }] }) => role === 'A' && storeId);
+const photographer = world.staff.find(({ posts: [{ role }] }) => role === 'SK')!;
 
 const askToWithdraw = (house: House, applicant: Account) =>
-  world.approvals.open(withdrawals, { type: 4, applicant, about: { house, status: 1 }, content: '暂缓出售' });
+  world.approvals.open(withdrawals, {
+    ...askedBy(takePost(applicant)),
+    type: 4,
+    about: { house, status: 1 },
+    content: '暂缓出售',
+  });
 const isWaiting = (task: ReturnType<typeof askToWithdraw>) => waitingStep(task) !== undefined;
 const told = ({ id }: Account) => world.messages(id)[0].content;
 
@@ -27,14 +32,17 @@ test('what waited for a house ends with its sale, and so does the deposit that l
   const sale = deposit.successor!;
   const { house } = sale;
   house.proofEndsAt = Date.now() + DAY;
-  const application = world.maintainApplications.apply(house, colleague, '熟悉该小区');
+  const application = world.maintainApplications.apply(house, {
+    ...askedBy(takePost(colleague)),
+    reason: '熟悉该小区',
+  });
   const withdrawal = askToWithdraw(house, agent);
 
   takeStep(world, sale, 'signed');
   expect([house.proofEndsAt, application.status, isWaiting(withdrawal)]).toEqual([undefined, 3, false]);
   expect(house.status).toBe(HOUSE_STATUS.dealt);
   expect(told(agent)).toContain('房源已成交');
-  expect(told(world.staff.find(({ role }) => role === 'QZ')!)).toContain(sale.number);
+  expect(told(world.staff.find(({ posts: [{ role }] }) => role === 'QZ')!)).toContain(sale.number);
   takeStep(world, sale, 'completed');
   expect(statusOf(deposit)).toBe(statusOf(sale));
 });
@@ -44,7 +52,16 @@ test('a house in signing stays on the market’s books, and all that waits for i
   const { house } = waiting.find((order) => world.surveys.isBookable(order.house) && order.agent !== agent)!;
   const maintainer = world.accountById(house.roles.maintainer!)!;
   const [slot] = slotsOf(Date.now() + DAY).filter((one) => !world.surveys.inSlot(photographer, one));
-  const booking = { ...slot, type: 0, house, photographer, booker: maintainer, note: '', createdAt: 0 } as const;
+  const booking = {
+    ...slot,
+    type: 0,
+    house,
+    photographer,
+    booker: maintainer,
+    storeId: '',
+    note: '',
+    createdAt: 0,
+  } as const;
   const survey = world.surveys.add(booking);
   const viewing = waiting.find((order) => order.house === house)!;
   const accepted = { ...viewing, status: ORDER.accepted };
@@ -73,14 +90,17 @@ test.each<[string, (house: House) => void]>([
     'another agent is given it',
     (house) => {
       const { maintainApplications } = world;
-      maintainApplications.decide(maintainApplications.apply(house, colleague, '熟悉该小区'), true);
+      maintainApplications.decide(
+        maintainApplications.apply(house, { ...askedBy(takePost(colleague)), reason: '熟悉该小区' }),
+        true,
+      );
     },
   ],
   [
     'another agent claims it from the data bank',
     (house) => {
       dropIntoBank(world, house, 5);
-      claim(world, house, colleague);
+      claim(world, house, { by: colleague, storeId: colleague.posts[0].storeId });
     },
   ],
 ])('what its maintainer asked for ends when %s', (_how, handOver) => {

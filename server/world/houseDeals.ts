@@ -53,7 +53,7 @@ export function settleHouse(
 }
 
 /** Somebody else looks after a house from now on, for the store in which he has asked for it, or that gives it to him. */
-export function handOver(world: World, house: House, to: Account, storeId = to.storeId, hasAsked = true) {
+export function handOver(world: World, house: House, to: Account, storeId: string, hasAsked = true) {
   const before = house.roles.maintainer;
   changeMaintainer(house, to, hasAsked);
   house.storeId = storeId;

@@ -39,7 +39,7 @@ export function houseAt(world: World, kind: HouseKind, doorId: string) {
 }
 
 type Entered = 'kind' | 'community' | 'rooms' | 'parlors' | 'bathrooms' | 'kitchens' | 'area' | 'orientation' | 'price';
-type Facts = Pick<House, Entered | 'ownerName' | 'ownerPhone'> & Partial<House>;
+type Facts = Pick<House, Entered | 'ownerName' | 'ownerPhone' | 'storeId'> & Partial<House>;
 
 /** A new house on the market, looked after by whoever entered it. */
 export function enterHouse(world: World, door: Door, facts: Facts, by: Account): House {
@@ -58,7 +58,6 @@ export function enterHouse(world: World, door: Door, facts: Facts, by: Account):
     createdAt: Date.now(),
     proofEndsAt: Date.now() + PROVEN_WITHIN,
     roles: { discoverer: by.id, maintainer: by.id },
-    storeId: by.storeId,
     keyInformation: {},
     isProtected: false,
     shownOutside: false,

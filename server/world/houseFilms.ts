@@ -1,9 +1,9 @@
 import { fail } from '../area';
 import { need } from '../rights';
-import type { ApprovalKind } from './approvals';
+import type { ApprovalKind, Asked } from './approvals';
 import type { Film } from './cloudFilms';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
-import type { Account } from './people';
+import type { User } from './people';
 import type { World } from './world';
 
 /** A film that advertises a house. */
@@ -56,25 +56,22 @@ export const houseVideos: ApprovalKind<{ house: House; film: HouseFilm }> = {
   },
 };
 
-type Asked = Partial<Pick<Parameters<World['approvals']['open']>[1], 'at' | 'steps'>>;
-
 /** It shows once it has been approved. */
-export function handInFilm(world: World, house: House, film: Film, applicant: Account, asked: Asked = {}) {
-  const { at = Date.now() } = asked;
+export function handInFilm(world: World, house: House, film: Film, asked: Asked) {
+  const { applicant, at = Date.now() } = asked;
   const id = `house-film-${house.id}-${house.films.length + 1}`;
   const handedIn: HouseFilm = { id, film, uploaderId: applicant.id, at, state: 'waiting' };
   house.films = [handedIn, ...house.films].sort((one, other) => other.at - one.at);
   return world.approvals.open(houseVideos, {
     ...asked,
     type: 24,
-    applicant,
     about: { house, film: handedIn },
     content: `${house.community.name}（${house.code}）视频讲解上架`,
   });
 }
 
 /** Refuses who may not add a film to this house, or one too many. */
-export function checkRoomForFilm(world: World, house: House, user: Account) {
+export function checkRoomForFilm(world: World, house: House, user: User) {
   need(user, 'uploadHousePopularizeVideo');
   const refusal = world.housePapers.closedTo(house, user);
   if (refusal) fail(refusal);

@@ -1,8 +1,8 @@
 import { fail } from '../area';
-import { waitingStep } from './approvals';
+import { askedBy, waitingStep } from './approvals';
 import { houseTags } from './houseApprovals';
 import { HOUSE_TAG, type House } from './houses';
-import type { Account } from './people';
+import type { User } from './people';
 import type { World } from './world';
 
 /** What must have been done for a house before some tags can be asked for. */
@@ -39,7 +39,7 @@ export const labelsFor = (house: House, world: World) =>
       conditions: needs.map((need) => ({ name: tasks[need].name, isMet: tasks[need].isDone(house, world) })),
     }));
 
-export function askForTags(world: World, house: House, tags: number[], remark: string, applicant: Account) {
+export function askForTags(world: World, house: House, tags: number[], remark: string, applicant: User) {
   const { approvals } = world;
   if (!tags.length) fail('请选择房源标签');
   const open = labelsFor(house, world).filter(({ conditions }) => conditions.every(({ isMet }) => isMet));
@@ -47,8 +47,8 @@ export function askForTags(world: World, house: House, tags: number[], remark: s
   const isAsked = approvals.ofKind(houseTags).some((task) => task.about.house === house && waitingStep(task));
   if (isAsked) fail('该房源的标签申请正在审核中');
   approvals.open(houseTags, {
+    ...askedBy(applicant),
     type: 25,
-    applicant,
     about: { house, tags, remark },
     content: `${house.community.name}（${house.code}）申请房源标签`,
   });

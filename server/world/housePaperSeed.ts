@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { KeyEntrust, OnlineEntrustment, SurveyInfo, VIPEntrust } from '@/services/entrustRecords';
-import type { HousePapers, PropertyFacts } from './housePapers';
+import type { Asked } from './approvals';
+import type { PropertyFacts } from './housePapers';
 import { DAY, type House } from './houses';
 import type { Account } from './people';
 import { storeOf } from './stores';
@@ -59,7 +60,7 @@ const keyVoucher = (house: House, holder: Account): KeyEntrust => {
     keyPassword: hasPassword ? house.id : '',
     shopSpace: store?.name,
     storeId: store?.id,
-    uploadShopSpace: storeOf(holder.storeId)?.name,
+    uploadShopSpace: storeOf(holder.posts[0].storeId)?.name,
     remark: '',
     uploadImageIds: photosOf(house, 'agreement', 1),
   };
@@ -154,14 +155,15 @@ export function fileForReview(
   kind: keyof typeof reviewedPapers,
   houses: House[],
   from: House,
-  { applicant, at = Date.now(), steps }: Parameters<HousePapers['file']>[4] & { applicant: Account },
+  asked: Asked,
 ) {
   const place = houses.indexOf(from);
   const inTurn = [...houses.slice(place), ...houses.slice(0, place)].filter(
     (one) => kind !== 'vip' || one.kind === 'trade',
   );
   const house = inTurn.find((one) => !housePapers.of(one, kind)?.review) ?? from;
-  return housePapers.file(house, kind, applicant, reviewedPapers[kind](house, at, applicant), { at, steps }).review!;
+  const content = reviewedPapers[kind](house, asked.at ?? Date.now(), asked.applicant);
+  return housePapers.file(house, kind, content, asked).review!;
 }
 
 /** Everybody who plays a part for a house by a paper has filed it; some houses have more. */

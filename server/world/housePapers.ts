@@ -11,12 +11,12 @@ import type {
   SurveyInfo,
   VIPEntrust,
 } from '@/services/entrustRecords';
-import { type Approval, type ApprovalKind, type Approvals, judges, waitingStep } from './approvals';
+import { type Approval, type ApprovalKind, type Asked, judges, waitingStep } from './approvals';
 import type { ApprovalType } from './approvalTypes';
 import { judgeProof } from './houseProofs';
 import { mayTakeHouses } from './houseRights';
 import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, type HouseRole } from './houses';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import type { World } from './world';
 
 /** The owner signs on his phone, through the newest link he was sent. */
@@ -115,14 +115,12 @@ export const isExpired = (paper: HousePaper) =>
   paper.kind === 'survey' && paperState(paper) === 'passed' && Date.now() - paper.filedAt > SURVEY_LASTS;
 
 /** Who may file papers of a house, as its page and the hub are told. */
-export const uploadRulesOf = (house: House, user: Account) => ({
+export const uploadRulesOf = (house: House, user: User) => ({
   uploadTag: mayTakeHouses(user) && !house.bank && house.status !== HOUSE_STATUS.dealt,
   limitDay: 7,
   /** Houses that are sold jointly are open to all from the first day. */
   otherDiscoverUploadTag: house.union || undefined,
 });
-
-type Filing = Partial<Pick<Parameters<Approvals['open']>[1], 'at' | 'steps'>>;
 
 export class HousePapers {
   private readonly papers = new Map<string, HousePaper>();
@@ -148,29 +146,22 @@ export class HousePapers {
   }
 
   /** Whoever files a paper holds it from then on, until its review says otherwise. */
-  file<Kind extends PaperKind>(
-    house: House,
-    kind: Kind,
-    holder: Account,
-    content: Contents[Kind],
-    { at, steps }: Filing = {},
-  ) {
+  file<Kind extends PaperKind>(house: House, kind: Kind, content: Contents[Kind], asked: Asked) {
     const { approvals } = this.world;
     const replaced = this.of(house, kind) as HousePaper | undefined;
     const before = replaced?.review;
     if (before && waitingStep(before)) approvals.finishStep(before, { passed: false, reason: '申请人已重新提交' });
+    const { applicant: holder, at } = asked;
     const paper = this.keep(house, kind, holder, content, at);
     if (replaced) this.passDoubtsOn(replaced, paper);
     setRole(paper, holder);
     const review = this.isSignedOnline(paper) ? undefined : reviews[kind];
     if (!review) return paper;
     paper.review = approvals.open(paperReviews, {
+      ...asked,
       type: review.type(house),
-      applicant: holder,
       about: { paper },
       content: `${house.community.name}（${house.code}）${review.name}`,
-      steps,
-      at,
     }) as Approval;
     return paper;
   }
@@ -188,7 +179,7 @@ export class HousePapers {
   }
 
   /** Why the user can bring nothing to the house at present; nothing when he can. */
-  closedTo(house: House, user: Account) {
+  closedTo(house: House, user: User) {
     const { uploadTag, limitDay, otherDiscoverUploadTag } = uploadRulesOf(house, user);
     if (!uploadTag) return '该房源当前不可上传证件';
     const isOwn = [house.roles.discoverer, house.roles.maintainer].includes(user.id);
@@ -197,7 +188,7 @@ export class HousePapers {
   }
 
   /** Why the user cannot file this paper; nothing when he can. */
-  refusal(house: House, kind: PaperKind, user: Account) {
+  refusal(house: House, kind: PaperKind, user: User) {
     if (!uploadRulesOf(house, user).uploadTag) return this.closedTo(house, user);
     const stored = this.of(house, kind);
     const isTaken = stored && !isExpired(stored) && !stored.isRefuted;
@@ -206,18 +197,18 @@ export class HousePapers {
   }
 
   /** Whoever files a paper or looks after the house, and those who check the work of all. */
-  keeps({ holder, house }: HousePaper, user: Account) {
+  keeps({ holder, house }: HousePaper, user: User) {
     const { discoverer, maintainer } = house.roles;
     return holder === user || [discoverer, maintainer].includes(user.id) || ['SA', 'PG'].includes(user.role);
   }
 
   /** Papers show identity numbers, telephones and passwords: besides them only who judges one may read it. */
-  mayRead(paper: HousePaper, user: Account) {
+  mayRead(paper: HousePaper, user: User) {
     return this.keeps(paper, user) || this.judgedBy(user).includes(paper);
   }
 
   /** A paper as the user may see it: the one he has judged stays readable once another took its place. */
-  shownTo<Kind extends PaperKind>(user: Account, house: House, kind: Kind) {
+  shownTo<Kind extends PaperKind>(user: User, house: House, kind: Kind) {
     const paper = this.of(house, kind) as HousePaper | undefined;
     if (!paper) return undefined;
     const shown = this.keeps(paper, user)
@@ -227,7 +218,7 @@ export class HousePapers {
   }
 
   /** Of reviews and of reports, the newest first. */
-  private judgedBy(user: Account) {
+  private judgedBy(user: User) {
     return this.world.approvals.all.flatMap((task) => {
       const { paper } = task.about as { paper?: HousePaper };
       return paper && judges(task, user) ? [paper] : [];

@@ -50,7 +50,9 @@ export function seedHouseProofs(world: World) {
   const ofAgent = ({ id }: Account) => listed.filter(({ roles }) => roles.maintainer === id);
   openTasks(world, ofAgent(everyday));
 
-  const agents = staff.filter(({ role, storeId }) => role === 'A' && storeId === everyday.storeId);
+  const agents = staff.filter(
+    ({ posts: [{ role, storeId }] }) => role === 'A' && storeId === everyday.posts[0].storeId,
+  );
   for (let turn = 0; turn < CALLS; turn += 1) {
     const caller = agents[turn % agents.length];
     const unproven = ofAgent(caller).filter(({ proof }) => !proof);
@@ -58,6 +60,11 @@ export function seedHouseProofs(world: World) {
     const house = unproven[turn % unproven.length];
     const at = today - (CALLED_SINCE + turn / 3) * DAY + (10 + (turn % 7)) * HOUR + turn * 430_000;
     const seconds = 24 + ((turn * 17) % 50);
-    handInCall(world, house, { recordingId: `recording-${seconds}`, seconds, caller, at }, { at: at + 60_000 });
+    handInCall(
+      world,
+      house,
+      { recordingId: `recording-${seconds}`, seconds, caller, at },
+      { storeId: everyday.posts[0].storeId, at: at + 60_000 },
+    );
   }
 }

@@ -8,10 +8,11 @@ import {
   type ProjectQuery,
 } from './houseQueries';
 import { HOUSE_STATUS, type House } from './houses';
+import { takePost } from './people';
 import { World } from './world';
 
 const world = new World();
-const user = world.people[0];
+const user = takePost(world.people[0]);
 const asker = { user, follows: world.follows(user.id), region: 'sz' };
 const find = (query: HouseQuery) => findHouses(world, 'trade', query, asker);
 

@@ -5,7 +5,8 @@ import { featureLabels, houseRoles } from './houseFilters';
 import { maySeeProtected } from './houseRights';
 import { scoreOf } from './houseScore';
 import { DAY, HOUSE_STATUS, type House, type HouseKind } from './houses';
-import type { Account } from './people';
+import { isOfStore } from './organization';
+import type { Account, User } from './people';
 import type { Project } from './projects';
 import type { World } from './world';
 
@@ -119,7 +120,7 @@ const fitsSurvey = (house: House, { hasSurveyClaim, hasSurvey }: HouseQuery, { s
   (!isSet(hasSurvey) || Boolean(hasSurvey) === house.pictureIds.length > 0);
 
 /** Whoever may not see where a protected house stands must not find it by asking for its door either. */
-const fitsDoor = (house: House, query: HouseQuery, user: Account) =>
+const fitsDoor = (house: House, query: HouseQuery, user: User) =>
   maySeeProtected(house, user) ||
   ![query.blockId, query.cellId, query.floor, query.doorId, query.floorStart, query.floorEnd].some(isSet);
 
@@ -142,7 +143,7 @@ function fitsPlace(house: House, query: HouseQuery) {
 }
 
 interface Asker {
-  user: Account;
+  user: User;
   follows: Follows;
   region: string;
 }
@@ -150,7 +151,7 @@ interface Asker {
 function fitsPeople(house: House, query: HouseQuery, world: World, { user, follows }: Asker) {
   const role = houseRoles[house.kind].find(({ roleType }) => String(roleType) === String(query.roleType))?.role;
   const isColleague = (person?: Account) =>
-    person !== undefined && (user.groupId ? person.groupId === user.groupId : person.storeId === user.storeId);
+    person !== undefined && (user.groupId ? person.groupId === user.groupId : isOfStore(person, user));
   return (
     (!isSet(query.roleType) || (role !== undefined && house.roles[role] === user.id)) &&
     (!query.followEstate || follows.communities.has(house.community.id)) &&

@@ -1,21 +1,21 @@
 import type { Holders } from './approvals';
 import type { House } from './houses';
-import type { Account } from './people';
+import type { Account, User } from './people';
 
 export const isMaintainer = ({ roles }: House, user: Account) => roles.maintainer === user.id;
 
-const isInCharge = (house: House, user: Account) =>
+const isInCharge = (house: House, user: User) =>
   isMaintainer(house, user) || house.roles.discoverer === user.id || user.role === 'SA';
 
 export const PROTECTED = '该房源已申请保护，房源信息请联系维护人';
 
 /** Address, floor and owner. */
-export const maySeeProtected = (house: House, user: Account) => !house.isProtected || isInCharge(house, user);
+export const maySeeProtected = (house: House, user: User) => !house.isProtected || isInCharge(house, user);
 
 const listRights = { trade: 'houseModulespreownedHouse', rent: 'houseModulesrentHouse' } as const;
 
 /** Colleagues of other stores go through the maintainer. */
-export function mayReachOwner(house: House, user: Account) {
+export function mayReachOwner(house: House, user: User) {
   const isNear = house.roles.maintainer
     ? house.storeId === user.storeId
     : Boolean(user.authenticate[listRights[house.kind]]);
@@ -23,14 +23,14 @@ export function mayReachOwner(house: House, user: Account) {
 }
 
 /** Houses are taken over by people of a store, as they do it in the data bank. */
-export const mayTakeHouses = ({ authenticate }: Account) =>
+export const mayTakeHouses = ({ authenticate }: User) =>
   Boolean(authenticate.homeModulesfunctionButtonListinformationDisk);
 
 /** The store that looks after a house, or after its community. */
 export const storeOfHouse = ({ storeId, community }: House) => storeId ?? community.storeId;
 
-/** What somebody wants of another store's house is not for his own leaders to decide. */
-export const decidersAbout = (house: House, storeId: string): Holders =>
-  storeOfHouse(house) === storeId
+/** What somebody wants of a house with which none of his stores has to do is not for his own leaders to decide. */
+export const decidersAbout = (house: House, { posts }: Pick<Account, 'posts'>): Holders =>
+  posts.some(({ storeId }) => storeId === storeOfHouse(house))
     ? { roles: ['M', 'S'], at: 'store' }
     : { roles: ['CAD'], at: 'office', region: house.community.area.region };

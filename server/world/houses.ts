@@ -199,10 +199,11 @@ export function createHouses(
   { communities, staff, doors, today }: Surroundings,
 ): House[] {
   const storeIds = new Set(communities.map(({ storeId }) => storeId));
-  const agents = staff.filter((person) => storeIds.has(person.storeId) && person.hasApp);
-  const photographers = staff.filter((person) => person.role === 'SK');
+  const agents = staff.filter((person) => storeIds.has(person.posts[0].storeId) && person.hasApp);
+  const photographers = staff.filter((person) => person.posts[0].role === 'SK');
   const agentsOfStore = new Map<string, Account[]>();
-  for (const agent of agents) agentsOfStore.set(agent.storeId, [...(agentsOfStore.get(agent.storeId) ?? []), agent]);
+  for (const agent of agents)
+    agentsOfStore.set(agent.posts[0].storeId, [...(agentsOfStore.get(agent.posts[0].storeId) ?? []), agent]);
 
   return Array.from({ length: count }, (_, index): House => {
     const forSale = kind === 'trade';
@@ -312,7 +313,7 @@ export function createHouses(
         certificate: number % 3 === 0 ? agent : undefined,
         video: hasVideo ? agent : undefined,
       },
-      storeId: agents.find(({ id }) => id === maintainer)?.storeId,
+      storeId: agents.find(({ id }) => id === maintainer)?.posts[0].storeId,
       ownerName: random.pick(surnames) + random.pick(givenNames),
       ownerPhone: `1390000${random.int(1000, 9999)}`,
       inspectType: tags.includes(HOUSE_TAG.anytime) ? 4 : number % 4,

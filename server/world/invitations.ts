@@ -1,7 +1,7 @@
 import { fail } from '../area';
 import { type Customer, customerIn, type Invitation } from './customers';
 import { namedCustomer } from './messageTexts';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -37,7 +37,7 @@ export function invitePartner(world: World, customer: Customer, inviter: Account
 }
 
 /** Only who was invited answers, once; then he works for the customer too. */
-export function answerInvitation(world: World, id: string, user: Account, answer: number) {
+export function answerInvitation(world: World, id: string, user: User, answer: number) {
   const invitation = world.customerInvitations.find((one) => one.id === id && one.inviteeId === user.id);
   if (!invitation) return fail('邀请不存在');
   if (answer !== ACCEPTED && answer !== REJECTED) return fail('请选择同意或拒绝');

@@ -96,13 +96,14 @@ export class Keys {
   }
 
   /** Whoever filed the voucher confirms it, but for a key of his own. */
-  handBack(key: HouseKey, borrower: Account, at = Date.now()) {
+  handBack(key: HouseKey, borrower: Account, { storeId, at = Date.now() }: { storeId: string; at?: number }) {
     const loan = loanOf(key);
     if (!loan || !isWith(key, borrower)) return fail(`${keyName(key)}的钥匙不在您名下`);
     const holder = this.world.accountById(key.house.roles.key ?? '');
     loan.handover = this.world.approvals.open(keyReturns, {
       type: 20,
       applicant: borrower,
+      storeId,
       about: { key, loan },
       content: `${keyName(key)}归还钥匙`,
       steps: holder && holder !== borrower && worksHere(holder) ? [[holder]] : undefined,
@@ -122,11 +123,11 @@ function returnOwnKeys({ approvals, keys, staff, today }: World, ownKeys: HouseK
   kept.slice(0, 3).forEach(({ key, holder }, turn) => {
     const at = today - (9 + turn) * DAY + 14 * HOUR;
     keys.take(key, holder, at - 4 * HOUR);
-    keys.handBack(key, holder, at);
+    keys.handBack(key, holder, { storeId: key.storeId, at });
     const task = loanOf(key)?.handover;
     if (!turn || !task) return;
     const decision = turn === 1 ? { passed: true } : { passed: false, reason: '钥匙尚未放回门店钥匙柜' };
-    const manager = staff.find(({ storeId, role }) => storeId === holder.storeId && role === 'M');
+    const manager = staff.find(({ posts: [{ storeId, role }] }) => storeId === holder.posts[0].storeId && role === 'M');
     approvals.finishStep(task as Approval, decision, manager, at + HOUR);
   });
 }
@@ -138,7 +139,7 @@ export function seedKeys(world: World) {
     keys.ofKind(kind).filter(({ house }) => house.status === HOUSE_STATUS.onMarket),
   );
   for (const { id, isYoung } of stores) {
-    const agents = staff.filter(({ storeId, role }) => storeId === id && role === 'A');
+    const agents = staff.filter(({ posts: [{ storeId, role }] }) => storeId === id && role === 'A');
     const ownKeys = offered.filter(({ storeId }) => storeId === id);
     const waiting = new Set<Account>();
     ownKeys
@@ -151,7 +152,7 @@ export function seedKeys(world: World) {
         const mayConfirm = agents.some((other) => other !== agent && other.id === key.house.roles.key);
         if (mayConfirm && !waiting.has(agent)) {
           waiting.add(agent);
-          keys.handBack(key, agent, takenAt + 2 * HOUR);
+          keys.handBack(key, agent, { storeId: id, at: takenAt + 2 * HOUR });
         } else if (index % 3) key.loans[0].endedAt = takenAt + 3 * HOUR;
       });
     // the first one waits for a single return

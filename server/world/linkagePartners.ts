@@ -51,7 +51,7 @@ function createPartners(agent: Account, place: number, today: number): LinkagePa
 function seedPartners({ staff, houses, today }: World) {
   const brought = [...houses.values()].filter(({ tags }) => tags.includes(HOUSE_TAG.linkage));
   const maintainers = new Set(brought.map(({ roles }) => roles.maintainer));
-  const agents = staff.filter(({ id, role, storeId }) => (role === 'A' && storeId) || maintainers.has(id));
+  const agents = staff.filter(({ id, posts: [{ role, storeId }] }) => (role === 'A' && storeId) || maintainers.has(id));
   const ofAgent = new Map(agents.map((agent, place) => [agent.id, createPartners(agent, place, today)]));
   for (const [turn, house] of brought.entries()) {
     const partners = busyAmong(ofAgent.get(house.roles.maintainer ?? '') ?? [], today);

@@ -66,9 +66,9 @@ const slotsOf = (day: number) =>
 
 /** The evenings of the first channel belong to the first two anchors by turns, today's to the first; the others share the rest. */
 function seedLiveStreams({ staff, today }: World): LiveStream[] {
-  const [first, second, ...colleagues] = staff.filter(({ role }) => role === 'ZB');
-  const others = [...colleagues, ...staff.filter((person) => person.role !== 'ZB' && isAnchor(person))];
-  const operator = staff.find(({ role }) => role === 'XF');
+  const [first, second, ...colleagues] = staff.filter(({ posts: [{ role }] }) => role === 'ZB');
+  const others = [...colleagues, ...staff.filter((person) => person.posts[0].role !== 'ZB' && isAnchor(person))];
+  const operator = staff.find(({ posts: [{ role }] }) => role === 'XF');
 
   /** Those who have been off air for longest. They change places next time, which an odd number does by itself. */
   const nextPair = () => {

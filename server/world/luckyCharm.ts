@@ -19,7 +19,9 @@ const HOUR = 3_600_000;
 function seedVisits(world: World) {
   const houses = [...world.houses.values()];
   const visits = new Map<string, Visit[]>();
-  for (const agent of world.staff.filter(({ role, authenticate }) => role === 'A' && authenticate.luckyCharmActivity)) {
+  for (const agent of world.staff.filter(
+    ({ posts: [{ role, authenticate }] }) => role === 'A' && authenticate.luckyCharmActivity,
+  )) {
     const random = seeded(Number(agent.userCode) + 7);
     const found = Array.from(
       { length: random.int(0, 24) },

@@ -1,10 +1,10 @@
 import { fail } from '../area';
-import { isAmong } from './approvals';
+import { answersAs, isAmong } from './approvals';
 import { handOver } from './houseDeals';
-import { decidersAbout } from './houseRights';
+import { decidersAbout, storeOfHouse } from './houseRights';
 import type { House } from './houses';
 import { namedHouse } from './messageTexts';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -25,20 +25,28 @@ export interface MaintainApplication {
   rejectReason?: string;
 }
 
-export const decidesOn = ({ house, applicant, storeId }: MaintainApplication, user: Account) =>
-  applicant !== user && isAmong(decidersAbout(house, storeId), storeId, user);
+/** The leaders of the house's store, or the region's. */
+const askedAbout = ({ house, applicant }: MaintainApplication) =>
+  [decidersAbout(house, applicant), storeOfHouse(house)] as const;
+
+export const decidesOn = (application: MaintainApplication, user: User) =>
+  application.applicant !== user && answersAs(...askedAbout(application), user);
 
 export class MaintainApplications {
   private readonly all: MaintainApplication[] = [];
 
   constructor(private readonly world: World) {}
 
-  apply(house: House, applicant: Account, reason: string, createdAt = Date.now()) {
+  apply(
+    house: House,
+    { applicant, storeId, reason }: Pick<MaintainApplication, 'applicant' | 'storeId' | 'reason'>,
+    createdAt = Date.now(),
+  ) {
     if (house.roles.maintainer === applicant.id) fail('您已是该房源维护人');
     const isWaiting = this.all.some((one) => one.house === house && one.applicant === applicant && one.status === 0);
     if (isWaiting) fail('您的维护人申请正在审核中');
-    const application = this.keep({ house, applicant, storeId: applicant.storeId, reason, status: 0, createdAt });
-    const deciders = this.world.staff.filter((user) => decidesOn(application, user));
+    const application = this.keep({ house, applicant, storeId, reason, status: 0, createdAt });
+    const deciders = this.world.staff.filter((one) => one !== applicant && isAmong(...askedAbout(application), one));
     const content = `${applicant.name}申请成为房源${namedHouse(house)}的维护人，请在维护盘审核中处理。`;
     tell(this.world, deciders, '房源', { title: '维护人申请待审批', content, house });
     return application;
@@ -74,7 +82,7 @@ export class MaintainApplications {
   }
 
   /** What the user sees, the newest first: his own, and those he decides on. */
-  seenBy(user: Account) {
+  seenBy(user: User) {
     return this.all.filter((one) => one.applicant === user || decidesOn(one, user));
   }
 }

@@ -2,6 +2,7 @@ import { enterStatement, payStatement } from './commissionStatements';
 import { orderDecided, orderGoesOn } from './messageTexts';
 import { confirmSale, registerDeal, signDeal } from './newHomeDeals';
 import { decide, type NewHomeOrder } from './newHomeOrders';
+import { hasRole } from './organization';
 import { payBonus } from './takeLookBonuses';
 import { tell } from './tell';
 import type { World } from './world';
@@ -61,7 +62,7 @@ export const newHomeOffice = {
       'has no revisit that waits',
     );
     const by = need(
-      world.staff.find(({ role }) => role === 'R'),
+      world.staff.find((person) => hasRole(person, 'R')),
       order,
       'has nobody on site',
     );

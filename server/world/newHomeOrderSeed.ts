@@ -250,8 +250,8 @@ function customerAt(customers: Customer[], at: number, random: Random) {
 
 /** Reports of the last twelve months by every agent, today's among them. */
 export function seedNewHomeOrders({ staff, customers, projects, today }: World): NewHomeOrder[] {
-  const staffOnSite = staff.find(({ role }) => role === 'R') ?? staff[0];
-  const negotiator = staff.find(({ role }) => role === 'BD') ?? staffOnSite;
+  const staffOnSite = staff.find(({ posts: [{ role }] }) => role === 'R') ?? staff[0];
+  const negotiator = staff.find(({ posts: [{ role }] }) => role === 'BD') ?? staffOnSite;
   const byRegion = new Map<string, Project[]>();
   for (const project of projects.values()) {
     if (project.isWithdrawn || project.status < 3) continue;
@@ -259,10 +259,10 @@ export function seedNewHomeOrders({ staff, customers, projects, today }: World):
     byRegion.set(region, [...(byRegion.get(region) ?? []), project]);
   }
   const drafts = staff
-    .filter(({ role, storeId }) => role === 'A' && storeId)
+    .filter(({ posts: [{ role, storeId }] }) => role === 'A' && storeId)
     .flatMap((agent, place) => {
       const own = customers.filter(({ maintainerId, isInvalid }) => maintainerId === agent.id && !isInvalid);
-      const offered = byRegion.get(agent.region) ?? [];
+      const offered = byRegion.get(agent.posts[0].region) ?? [];
       if (!own.length || !offered.length) return [];
       return Array.from({ length: place ? PER_AGENT : OF_EVERYDAY }, (_, index) => {
         const random = seeded(60_000 + place * 100 + index);
@@ -282,6 +282,7 @@ export function seedNewHomeOrders({ staff, customers, projects, today }: World):
     if (!open.length) continue;
     const order = createReport(orders.length, {
       agent,
+      storeId: agent.posts[0].storeId,
       customer,
       createdAt,
       project: random.pick(open),

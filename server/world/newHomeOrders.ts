@@ -158,6 +158,7 @@ interface NewReport {
   project: Project;
   customer: Customer;
   agent: Account;
+  storeId: string;
   visitAt: number;
   remark?: string;
   fields?: Record<string, string>;
@@ -173,7 +174,6 @@ export function createReport(index: number, { createdAt = Date.now(), ...report 
     ...report,
     id: String(500_001 + index),
     no: `BB${20_260_001 + index}`,
-    storeId: report.agent.storeId,
     createdAt,
     status: 0,
     takeLooks: [],

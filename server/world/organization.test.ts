@@ -28,12 +28,9 @@ test('who leads a store stands first in it, and another role moves nobody', () =
   expect(peopleIn(organizationOf(world, 'wx'))).toContain(person('luyuan'));
 });
 
-test("the group on somebody's card is that of his present post", () => {
+test('each post of somebody has its group', () => {
   const luyuan = person('luyuan');
-  const groups = luyuan.posts.map((post) => {
-    takePost(luyuan, post);
-    return groupNameOf(luyuan);
-  });
+  const groups = luyuan.posts.map((post) => groupNameOf(luyuan, post));
   expect(groups).toEqual(['一组', '直播运营部', '管理组', '一组']);
 });
 

@@ -23,6 +23,13 @@ interface Placed {
 /** Where somebody stands in a city follows from his first post there, whatever role he has at present. */
 export const postIn = ({ posts }: Pick<Job, 'posts'>, region: string) => posts.find((one) => one.region === region);
 
+/** By which people of a city know him; who has none there, or where no city is asked about, by his first one at all. */
+export const postKnownIn = ({ posts }: Pick<Job, 'posts'>, region?: string) =>
+  posts.find((one) => one.region === region) ?? posts[0];
+
+/** Whether he can be asked for such work, whatever he does today. */
+export const hasRole = ({ posts }: Pick<Job, 'posts'>, role: string) => posts.some((post) => post.role === role);
+
 /** The store to which his work in a city belongs; none for those of the office. */
 export const storeIn = (person: Pick<Job, 'posts'>, region: string) => storeOf(postIn(person, region)?.storeId ?? '');
 
@@ -84,15 +91,17 @@ export function groupOfStore(person: Account, storeId: string, at = Date.now()) 
   return groupIn(job, { ...(postFor(job) ?? job.posts[0]), storeId });
 }
 
-/** The group or department in which somebody works at present; his own department belongs to his first post. */
-export function groupNameOf(person: Account) {
-  const { post, posts, groupName } = person;
+/** The group or department of a post; his own department belongs to his first one. */
+export function groupNameOf(person: Account, post: Post) {
   if (post.storeId) return groupIn(person, post).name;
-  return post.roleNum === posts[0].roleNum ? groupName : departmentOf(post.roleNum);
+  return post.roleNum === person.posts[0].roleNum ? person.groupName : departmentOf(post.roleNum);
 }
 
-/** The store in which somebody works at present, or his department of the office. */
-export const workplaceOf = (person: Account) => storeOf(person.storeId)?.name ?? groupNameOf(person);
+/** The store in which people of a city know somebody, or his department of the office. */
+export function workplaceOf(person: Account, region?: string) {
+  const post = postKnownIn(person, region);
+  return storeOf(post.storeId)?.name ?? groupNameOf(person, post);
+}
 
 function leavesOf(kind: Unit['kind'], placed: Placed[], groupOf: (one: Placed) => Group): Unit[] {
   const leaves = new Map<string, Unit>();

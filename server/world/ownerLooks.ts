@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { outcomeOf } from './callOutcome';
 import { groupsBy } from './groupsBy';
 import { DAY, type House } from './houses';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import { seeded } from './random';
 import type { World } from './world';
 
@@ -34,15 +34,21 @@ export class OwnerLooks {
   }
 
   /** An owner is called, over a number that keeps his own private. */
-  call(caller: Account, house: House) {
+  call(caller: User, house: House) {
     this.add(caller, 'phone');
     const before = this.calls.filter((call) => call.house === house).length;
-    this.keep({ caller, house, at: Date.now(), seconds: outcomeOf(house.ownerPhone, before).seconds });
+    this.keep({
+      caller,
+      storeId: caller.storeId,
+      house,
+      at: Date.now(),
+      seconds: outcomeOf(house.ownerPhone, before).seconds,
+    });
   }
 
   /** It was made, however it came about. */
-  keep(call: Omit<OwnerCall, 'id' | 'storeId'>) {
-    this.calls.push({ id: String(this.calls.length + 1), storeId: call.caller.storeId, ...call });
+  keep(call: Omit<OwnerCall, 'id'>) {
+    this.calls.push({ id: String(this.calls.length + 1), ...call });
   }
 
   private keyOf({ id }: Account, sight: Sight) {
@@ -67,15 +73,21 @@ export function seedOwnerCalls({ staff, houses, ownerLooks, today }: World) {
     ({ kind, storeId }) => `${kind} ${storeId}`,
   );
   for (const caller of staff) {
-    if (caller.role !== 'A') continue;
+    if (caller.posts[0].role !== 'A') continue;
     const number = Number(caller.userCode);
     for (const { day, ...counts } of callsByDay(caller, DAYS_ON_RECORD)) {
       for (const kind of ['trade', 'rent'] as const) {
-        const around = offered.get(`${kind} ${caller.storeId}`) ?? [];
+        const around = offered.get(`${kind} ${caller.posts[0].storeId}`) ?? [];
         for (let call = 0; call < Math.min(counts[kind], around.length); call += 1) {
           const house = around[(number * 7 + day * 3 + call) % around.length];
           const at = today - day * DAY + (9 + ((number + call * 3) % 10)) * HOUR + ((number * 97) % 3600) * 1000;
-          ownerLooks.keep({ caller, house, at, seconds: outcomeOf(house.ownerPhone, day + call).seconds });
+          ownerLooks.keep({
+            caller,
+            storeId: caller.posts[0].storeId,
+            house,
+            at,
+            seconds: outcomeOf(house.ownerPhone, day + call).seconds,
+          });
         }
       }
     }

@@ -20,14 +20,15 @@ const doubts: [kind: PaperKind, reason: string, on?: HouseKind][] = [
 ];
 
 const peopleOf = (team: Account[]) => ({
-  manager: team.find(({ role }) => role === 'M'),
-  agents: team.filter(({ role }) => role === 'A'),
+  storeId: team[0]?.posts[0].storeId ?? '',
+  manager: team.find(({ posts: [{ role }] }) => role === 'M'),
+  agents: team.filter(({ posts: [{ role }] }) => role === 'A'),
 });
 
 /** Of every kind of paper one report waits, one has passed and one was rejected. */
 export function doubtPapers(world: World, team: Account[], houses: House[]) {
   const { approvals, housePapers, today } = world;
-  const { manager, agents } = peopleOf(team);
+  const { storeId, manager, agents } = peopleOf(team);
   doubts.forEach(([kind, reason, on = 'trade'], turn) => {
     const papers = houses
       .flatMap((house) => (house.kind === on ? (housePapers.of(house, kind) ?? []) : []))
@@ -40,7 +41,7 @@ export function doubtPapers(world: World, team: Account[], houses: House[]) {
       if (!applicant) return;
       const at = today - (6 + turn + place * 3) * DAY + (10 + turn) * HOUR;
       const photos = paper.house.pictureIds.slice(0, (turn + place) % 3);
-      const task = reportPaper(world, { paper, reason, photos }, applicant, at) as Approval;
+      const task = reportPaper(world, { paper, reason, photos }, { applicant, storeId, at }) as Approval;
       if (!place) return;
       const decision = place === 1 ? { passed: true } : { passed: false, reason: '已与业主核实，证件真实有效' };
       approvals.finishStep(task, decision, manager, at + 3 * HOUR);
@@ -60,7 +61,7 @@ const filed: [kind: keyof typeof reviewedPapers, on?: HouseKind][] = [
 /** Of every kind of paper that is reviewed one waits, one has passed and one was rejected, of houses that had none. */
 export function filePapers(world: World, team: Account[], houses: House[]) {
   const { approvals, housePapers, today } = world;
-  const { manager, agents } = peopleOf(team);
+  const { storeId, manager, agents } = peopleOf(team);
   filed.forEach(([kind, on = 'trade'], turn) => {
     const bare = houses.filter(
       (house) => house.kind === on && house.createdAt < today - 30 * DAY && !housePapers.of(house, kind),
@@ -69,7 +70,7 @@ export function filePapers(world: World, team: Account[], houses: House[]) {
       const applicant = agents[(turn + place) % agents.length];
       const at = today - (8 + turn + place * 3) * DAY + (10 + turn) * HOUR;
       const content = reviewedPapers[kind](house, at, applicant);
-      const { review } = housePapers.file(house, kind, applicant, content, { at });
+      const { review } = housePapers.file(house, kind, content, { applicant, storeId, at });
       if (!place || !review) return;
       const decision = place === 1 ? { passed: true } : { passed: false, reason: '照片不清晰；缺少业主签名' };
       approvals.finishStep(review, decision, manager, at + 2 * HOUR);
@@ -79,7 +80,7 @@ export function filePapers(world: World, team: Account[], houses: House[]) {
 
 /** An agreement whose term is over, one that was signed as a file, and a certificate without its owner's identity. */
 export function fileRarePapers({ approvals, housePapers, today }: World, team: Account[], houses: House[]) {
-  const { manager, agents } = peopleOf(team);
+  const { storeId, manager, agents } = peopleOf(team);
   const [applicant] = agents;
   const without = (kind: PaperKind) => houses.findLast((house) => !housePapers.of(house, kind));
 
@@ -87,13 +88,13 @@ export function fileRarePapers({ approvals, housePapers, today }: World, team: A
   const entrusted = without('entrust');
   if (entrusted) {
     const agreement = reviewedPapers.entrust(entrusted, longAgo);
-    const { review } = housePapers.file(entrusted, 'entrust', applicant, agreement, { at: longAgo });
+    const { review } = housePapers.file(entrusted, 'entrust', agreement, { applicant, storeId, at: longAgo });
     if (review) approvals.finishStep(review, { passed: true }, manager, longAgo + HOUR);
   }
   const certified = without('certificate');
   if (certified) {
     const { property } = reviewedPapers.certificate(certified);
-    housePapers.file(certified, 'certificate', applicant, { property }, { at: lately });
+    housePapers.file(certified, 'certificate', { property }, { applicant, storeId, at: lately });
   }
   const [signed] = houses
     .flatMap((house) => housePapers.of(house, 'entrust') ?? [])
@@ -104,6 +105,7 @@ export function fileRarePapers({ approvals, housePapers, today }: World, team: A
   signed.review = approvals.open(paperReviews, {
     type: 1,
     applicant: holder,
+    storeId: holder.posts[0].storeId,
     about: { paper: signed },
     content: `${house.community.name}（${house.code}）委托书备案`,
     at: signed.filedAt,

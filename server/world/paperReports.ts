@@ -1,11 +1,10 @@
 import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import { fail } from '../area';
-import { type ApprovalKind, waitingStep } from './approvals';
+import { type ApprovalKind, type Asked, waitingStep } from './approvals';
 import type { ApprovalType } from './approvalTypes';
 import { type HousePaper, loseRole, type PaperKind } from './housePapers';
 import { decidersAbout } from './houseRights';
 import { namedHouse } from './messageTexts';
-import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -43,18 +42,17 @@ const types: Record<PaperKind, ApprovalType> = {
 export const paperKindOf = (code: number) =>
   (Object.keys(types) as PaperKind[]).find((kind) => CERTIFICATE_KIND[kind] === code);
 
-export function reportPaper({ approvals }: World, report: PaperReport, applicant: Account, at?: number) {
+export function reportPaper({ approvals }: World, report: PaperReport, asked: Asked) {
   const { house, kind } = report.paper;
   const isReported = approvals
     .ofKind(paperReports)
     .some((task) => task.about.paper === report.paper && waitingStep(task));
   if (isReported) fail('该证件的举报正在审核中');
   return approvals.open(paperReports, {
+    ...asked,
     type: kind === 'survey' && house.kind === 'rent' ? 44 : types[kind],
-    applicant,
     about: report,
     content: `${house.community.name}（${house.code}）证件被举报`,
-    steps: [decidersAbout(house, applicant.storeId)],
-    at,
+    steps: [decidersAbout(house, asked.applicant)],
   });
 }

@@ -11,14 +11,15 @@ export interface Post {
   roleNum: string;
   brandId: string;
   storeId: string;
-}
-
-/** What follows from the post a person works in at present. */
-interface PostFacts extends Post {
-  post: Post;
+  /** What follows from the role. */
   role: string;
   roleName: string;
   authenticate: Authenticate;
+}
+
+export function postOf(place: Pick<Post, 'region' | 'roleNum' | 'brandId' | 'storeId'>): Post {
+  const { role, name } = roleOf(place.roleNum);
+  return { ...place, role, roleName: name, authenticate: permissionsOf(role) };
 }
 
 export type Employment = 'joining' | 'working' | 'gone';
@@ -26,7 +27,7 @@ export type Employment = 'joining' | 'working' | 'gone';
 /** As records name it: 0 has not begun yet, 2 has left. */
 export const employmentCodes = { joining: 0, working: 1, gone: 2 } as const;
 
-export interface Account extends PostFacts {
+export interface Account {
   id: string;
   publicId: string;
   loginName: string;
@@ -60,6 +61,8 @@ export interface Account extends PostFacts {
   channelType?: number;
   /** Every post the person may change to. */
   posts: Post[];
+  /** To which he has changed last; the next sign-in opens it. */
+  chosenPost?: Post;
   /** Of somebody who has left and come back, the oldest first. */
   earlierJobs: (Job & { returnedAt: number })[];
   /** Has to choose a password before anything else. */
@@ -72,6 +75,9 @@ export interface Account extends PostFacts {
   /** Grows with each change of password, and when he is sealed or leaves; tokens of an older one are dead. */
   passwordVersion: number;
 }
+
+/** Somebody who asks, in the post of his session; of everybody else no more is known than what posts he has. */
+export type User = Account & Post & { post: Post };
 
 /** One time in which somebody has worked here, from his first day to his last. */
 export type Job = Pick<Account, 'posts' | 'groupId' | 'groupName' | 'joinedOn' | 'leftOn'>;
@@ -136,7 +142,7 @@ const postsInWuxi = office
   .map(([person, roleNum]) => [person.split(' ')[1], [{ region: 'wx', roleNum, brandId: '', storeId: '' }]]);
 
 /** Posts held beside the first one. */
-const furtherPosts: Record<string, Post[]> = {
+const furtherPosts: Record<string, Parameters<typeof postOf>[0][]> = {
   luyuan: [
     { region: 'sz', roleNum: '310', brandId: '', storeId: '' },
     { region: 'sz', roleNum: '020', brandId: '12', storeId: 'store-4' },
@@ -157,14 +163,12 @@ const peculiar: Record<string, Partial<Account>> = {
   dujiahao: { channelType: 1 },
 };
 
-function factsOf(post: Post): PostFacts {
-  const { role, name } = roleOf(post.roleNum);
-  return { ...post, post, role, roleName: name, authenticate: permissionsOf(role) };
-}
+/** In which he signs in: the last one that he has changed to, if he still has it. */
+export const postAtSignIn = ({ posts, chosenPost }: Account) => posts.find((post) => post === chosenPost) ?? posts[0];
 
-export function takePost(account: Account, post: Post) {
-  Object.assign(account, factsOf(post));
-}
+/** Of each request who asks it. */
+export const takePost = (account: Account, post = postAtSignIn(account)): User =>
+  Object.assign(account, post, { post });
 
 interface Hired {
   name: string;
@@ -192,7 +196,7 @@ function inStore(storeId: string, person: string, place: number, employment: Emp
   const { region = 'sz', brandId = '' } = storeOf(storeId) ?? {};
   return {
     ...named(person),
-    post: { region, roleNum: ranks[place] ?? '040', brandId, storeId },
+    post: postOf({ region, roleNum: ranks[place] ?? '040', brandId, storeId }),
     ...(place < 2 ? { groupId: '', groupName: '' } : groupsOfStore(storeId)[place % 2]),
     employment,
   };
@@ -204,7 +208,7 @@ const inFirstStores = Object.entries(staff).flatMap(([storeId, people]) =>
 
 const inDepartment = (person: string, roleNum: string, department: string, region = 'sz'): Hired => ({
   ...named(person),
-  post: { region, roleNum, brandId: '', storeId: '' },
+  post: postOf({ region, roleNum, brandId: '', storeId: '' }),
   groupId: department,
   groupName: department,
   employment: 'working',
@@ -275,7 +279,6 @@ export function hire({ post, isSealed = false, ...hired }: Hired, index: number)
     hasApp: true,
     realNameStatus: 2,
     passwordVersion: 1,
-    ...factsOf(post),
   };
 }
 
@@ -283,7 +286,7 @@ export function hire({ post, isSealed = false, ...hired }: Hired, index: number)
 function createPerson(hired: Hired, index: number): Account {
   const person = hire(hired, index);
   const { loginName, posts } = person;
-  return { ...person, posts: [...posts, ...(furtherPosts[loginName] ?? [])], ...peculiar[loginName] };
+  return { ...person, posts: [...posts, ...(furtherPosts[loginName] ?? []).map(postOf)], ...peculiar[loginName] };
 }
 
 /** Ids follow the place here, so whoever is added comes last. */
@@ -312,6 +315,9 @@ export const createNewcomer = (index: number): Account => ({
 /** One account of every role, to try the app with. */
 export function accountsToTry(people: Account[]): { role: Role; account: Account }[] {
   const first = new Map<string, Account>();
-  for (const account of people) if (!first.has(account.roleNum)) first.set(account.roleNum, account);
-  return [...first.values()].map((account) => ({ role: roleOf(account.roleNum), account }));
+  for (const account of people) {
+    const [{ roleNum }] = account.posts;
+    if (!first.has(roleNum)) first.set(roleNum, account);
+  }
+  return [...first].map(([roleNum, account]) => ({ role: roleOf(roleNum), account }));
 }

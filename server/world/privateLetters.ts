@@ -45,7 +45,7 @@ const texts: Text[] = [
 export function createPrivateLetters({ staff, houses, today }: World): StoredLetter[] {
   const onMarket = [...houses.values()].filter(({ status }) => status === HOUSE_STATUS.onMarket);
   return staff.flatMap((sender, place) => {
-    const team = staff.filter(({ storeId }) => storeId && storeId === sender.storeId);
+    const team = staff.filter(({ posts: [{ storeId }] }) => storeId && storeId === sender.posts[0].storeId);
     const after = team.indexOf(sender) + 1;
     const others = [...team.slice(after), ...team.slice(0, Math.max(after - 1, 0))];
     if (!others.length) return [];

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { videoIdsOf } from '../pictures/videos';
 import type { Film } from './cloudFilms';
+import { firstStaff } from './firstStaff';
 import { DAY } from './houses';
 import { pdfFile } from './pdf';
-import type { Account } from './people';
+import { type Account, worksHere } from './people';
 import type { Project, ProjectModel } from './projects';
 import { createNews, notesOf, type ProjectNews, pointsOf, type SellingPoints } from './projectTexts';
 import { type Random, seeded } from './random';
@@ -79,16 +80,19 @@ export interface ProjectDetails {
  * Beside the manager and the director those who decide what agents report, who take turns in being asked first; some
  * who were there have left.
  */
-function staffOf({ people, staff }: World, random: Random): StaffMember[] {
+function staffOf(world: World, random: Random): StaffMember[] {
+  const people = firstStaff(world);
   const holding = (identity: StaffMember['identity'], ...roles: string[]) =>
-    staff.filter(({ role, storeId }) => !storeId && roles.includes(role)).map((person) => ({ identity, person }));
+    people
+      .filter((one) => worksHere(one) && !one.post.storeId && roles.includes(one.post.role))
+      .map(({ person }) => ({ identity, person }));
   const office = holding('240', 'R', 'BD');
   const first = random.int(0, office.length - 1);
   const former = people.filter(({ employment }) => employment === 'gone');
   return [
     ...office.slice(first),
     ...office.slice(0, first),
-    ...(random.chance(0.2) ? [{ identity: '240' as const, person: random.pick(former) }] : []),
+    ...(random.chance(0.2) ? [{ identity: '240' as const, person: random.pick(former).person }] : []),
     ...holding('231', 'XF'),
     ...holding('232', 'D'),
   ];
@@ -153,13 +157,14 @@ export const isCompressed = ({ fileId, readyAt = 0 }: ModelVideo) => fileId !== 
 
 /** Some house types have a film; the first one of a project was often made by an agent of the network. */
 function videosOf(world: World, { id, models, status }: Project, random: Random) {
-  const [manager] = world.staff.filter(({ role }) => role === 'XF');
+  const [{ person: anybody }] = firstStaff(world);
+  const manager = firstStaff(world).find(({ post }) => post.role === 'XF')?.person ?? anybody;
   const filmed = status === 3 ? models.filter((_, index) => index === 0 || random.chance(0.25)) : [];
   return new Map(
     filmed.map((model, index): [string, ModelVideo] => {
       const [fileId] = videoIdsOf(Number(id) + index, 1);
       const isReady = index !== 1;
-      const uploaderId = (index ? manager : world.staff[0]).id;
+      const uploaderId = (index ? manager : anybody).id;
       return [model.id, { id: randomUUID(), fileId: isReady ? fileId : undefined, stillId: fileId, uploaderId }];
     }),
   );

@@ -5,7 +5,7 @@ import { type Appeal, seedFeedback } from './customerFeedback';
 import { type Customer, LIVE_STREAM, type Note, ownCustomer } from './customers';
 import { DAY } from './houses';
 import { anchorOf, type LiveStream, liveStreams } from './liveStreams';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import { privacyNumber } from './privacyNumbers';
 import type { World } from './world';
 
@@ -37,7 +37,7 @@ export interface CustomerPush {
 }
 
 /** Who works as an agent at the moment has his own customers alone. */
-export const isOfStream = ({ stream }: CustomerPush, user: Account) =>
+export const isOfStream = ({ stream }: CustomerPush, user: User) =>
   user.role !== 'A' && stream.crew.some(({ person }) => person === user);
 
 const LONGEST = 500;
@@ -117,7 +117,7 @@ export function createPushedCustomers(world: World): CustomerPush[] {
   const { staff, customers, customerPool, today } = world;
   /** The last morning that has come. */
   const morning = Date.now() > today + 10 * HOUR ? today : today - DAY;
-  const agents = staff.filter(({ role, groupName }) => role === 'A' && groupName === '一组');
+  const agents = staff.filter(({ groupName, posts: [{ role }] }) => role === 'A' && groupName === '一组');
   const streams = liveStreams(world);
   const ofPools = new Set(customerPool.map(({ customerId }) => customerId));
 
@@ -168,7 +168,7 @@ function pushedToPools(world: World) {
   return customerPool.flatMap(({ customerId, channel, storeId, pushedBy, remark }): CustomerPush[] => {
     const customer = customers.find(({ id }) => id === customerId);
     if (!customer || channel !== LIVE_STREAM) return [];
-    const manager = staff.find((person) => person.role === 'M' && person.storeId === storeId);
+    const manager = staff.find((person) => person.posts[0].role === 'M' && person.posts[0].storeId === storeId);
     const agent = staff.find(({ id }) => id === customer.maintainerId) ?? manager;
     const before = liveStreams(world).filter(({ endsAt }) => endsAt <= customer.createdAt);
     const stream = before.findLast((one) => anchorOf(one).name === pushedBy) ?? before.at(-1);

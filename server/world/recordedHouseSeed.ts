@@ -48,7 +48,7 @@ export function seedRecordedHouses(world: World) {
 }
 
 function seedFor(world: World, recorder: Account, kind: HouseKind) {
-  const isNear = ({ community }: House) => community.area.region === recorder.region;
+  const isNear = ({ community }: House) => community.area.region === recorder.posts[0].region;
   const houses = world.housesOf(kind).filter((house) => isNear(house) && house.roles.maintainer === recorder.id);
   const banked = world.dataBank.filter((house) => house.kind === kind && isNear(house) && house.bank.status !== 2);
   const offset = Number(recorder.id.replace(/\D/g, '')) % 40;
@@ -58,7 +58,9 @@ function seedFor(world: World, recorder: Account, kind: HouseKind) {
     if (!house) return;
     const createdAt = Date.now() - daysAgo * DAY;
     const isMerged = state.status === MERGE.done;
-    world.recordedHouses.add(origin === 'free' ? besides(world, house) : recordingOf(house), recorder, {
+    world.recordedHouses.add(origin === 'free' ? besides(world, house) : recordingOf(house), {
+      recorder,
+      storeId: recorder.posts[0].storeId,
       createdAt,
       ...state,
       ...(isMerged && { mergedAt: createdAt + HOUR, house: state.result === RESULT.void ? undefined : house }),

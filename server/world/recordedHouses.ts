@@ -60,18 +60,16 @@ export class RecordedHouses {
     return this.records.get(id);
   }
 
-  add(recording: Recording, recorder: Account, state: Partial<RecordedHouse> = {}) {
+  add(recording: Recording, recorded: Pick<RecordedHouse, 'recorder' | 'storeId'> & Partial<RecordedHouse>) {
     this.count += 1;
     const record: RecordedHouse = {
       ...recording,
       id: `recorded-${this.count}`,
-      recorder,
-      storeId: recorder.storeId,
       createdAt: Date.now(),
       status: MERGE.waiting,
       proofIds: [],
       reason: '',
-      ...state,
+      ...recorded,
     };
     this.records.set(record.id, record);
     return record;
@@ -132,7 +130,6 @@ export class RecordedHouses {
 
 /** A house of the data bank is on offer again, with whoever proved it. */
 function bringBack(world: World, house: House, { recorder, storeId, price }: RecordedHouse) {
-  claim(world, house, recorder);
-  house.storeId = storeId;
+  claim(world, house, { by: recorder, storeId });
   if (price !== house.price) changePrice(house, price, recorder);
 }

@@ -15,7 +15,7 @@ const wishes = ['业主希望由我继续跟进', '我是业主的老邻居，�
 /** What agents want of houses that another store looks after; the regional manager has decided the first of each kind. */
 export function seedRegionalAudits(world: World) {
   const { approvals, housePapers, maintainApplications, staff, today } = world;
-  const regional = staff.find(({ role }) => role === 'CAD');
+  const regional = staff.find(({ posts: [{ role }] }) => role === 'CAD');
   const offered = world.housesOf('trade').filter(({ status }) => status === HOUSE_STATUS.onMarket);
   const certificateOf = (house: House) => {
     const paper = housePapers.of(house, 'certificate') as HousePaper | undefined;
@@ -24,7 +24,7 @@ export function seedRegionalAudits(world: World) {
 
   // the first store is the one that the app is tried with
   stores.slice(1, 4).forEach(({ id }, turn) => {
-    const applicant = staff.find(({ storeId, role }) => storeId === id && role === 'A');
+    const applicant = staff.find(({ posts: [{ storeId, role }] }) => storeId === id && role === 'A');
     const [reported, wanted, ...others] = offered.filter(({ storeId }) => storeId === stores[turn + 4].id);
     const [paper] = others.flatMap(certificateOf);
     if (!applicant || !paper) return;
@@ -33,12 +33,13 @@ export function seedRegionalAudits(world: World) {
       approvals.open(tipOffs, {
         type: 9,
         applicant,
+        storeId: id,
         at,
         about: { house: reported, causes: [2], text: findings[turn], photos: [], calls: [] },
         content: `${reported.community.name}（${reported.code}）被举报信息不实`,
-        steps: [decidersAbout(reported, id)],
+        steps: [decidersAbout(reported, applicant)],
       }),
-      reportPaper(world, { paper, reason: '产证面积与房源不符', photos: [] }, applicant, at),
+      reportPaper(world, { paper, reason: '产证面积与房源不符', photos: [] }, { applicant, storeId: id, at }),
     ];
     const end = at + 3 * HOUR;
     const refused = { status: 2, checkedAt: end, rejectReason: '请先与现维护人协商' } as const;

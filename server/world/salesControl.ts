@@ -2,7 +2,8 @@ import { type Building, type Community, doorNumber } from './communities';
 import { type Deal, dealsOf } from './deals';
 import { maySeeProtected } from './houseRights';
 import { HOUSE_STATUS, type House } from './houses';
-import type { Account } from './people';
+import type { User } from './people';
+import { storeOf } from './stores';
 import type { World } from './world';
 
 interface Door {
@@ -30,12 +31,12 @@ const byDoor = <T extends { doorId: string }>(records: T[]) => {
 };
 
 /** Every door of a building: what a brand offers there, or else what was sold or let last. */
-export function salesControlOf(world: World, community: Community, building: Building, brandId: string, user: Account) {
+export function salesControlOf(world: World, community: Community, building: Building, brandId: string, user: User) {
   const offers = [...world.housesOf('trade'), ...world.housesOf('rent')].filter(
     (house) =>
       house.building.id === building.id &&
       house.status !== HOUSE_STATUS.dealt &&
-      world.accountById(house.roles.maintainer ?? '')?.brandId === brandId &&
+      storeOf(house.storeId ?? '')?.brandId === brandId &&
       maySeeProtected(house, user),
   );
   const deals = [...dealsOf(world, community), ...dealsOf(world, community, 'rent')];

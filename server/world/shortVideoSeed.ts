@@ -84,7 +84,7 @@ export const figuresUpTo = (random: Random, plays: number, least = 0): VideoFigu
 
 function onHomePage({ staff, today }: World): ShortVideo[] {
   return Object.entries(films).flatMap(([region, byTopic]) => {
-    const people = staff.filter((person) => person.region === region && person.role === 'A');
+    const people = staff.filter((person) => person.posts[0].region === region && person.posts[0].role === 'A');
     return Object.entries(byTopic).flatMap(([topic, list], category) =>
       list.map(([title, clip], index): ShortVideo => {
         const random = seeded(category * 11 + index);
@@ -110,7 +110,7 @@ function onHomePage({ staff, today }: World): ShortVideo[] {
 /** What agents have made for customers before. */
 function earlierInFeed({ staff, communities, today }: World): ShortVideo[] {
   return Object.keys(films).flatMap((region, city) => {
-    const people = staff.filter((person) => person.region === region && person.role === 'A');
+    const people = staff.filter((person) => person.posts[0].region === region && person.posts[0].role === 'A');
     const homes = [...communities.values()].filter(({ area, style }) => area.region === region && style !== 'office');
     return Array.from({ length: IN_FEED }, (_, index): ShortVideo => {
       const random = seeded(city * 100 + index + 310);
@@ -146,7 +146,7 @@ const ofAccount = (account: VideoAccount, seed: number, today: number): ShortVid
     const platform: VideoPlatform = account.platform;
     return {
       id: `${account.id}-${index + 1}`,
-      region: account.holder?.region ?? 'sz',
+      region: account.holder?.posts[0].region ?? 'sz',
       author: index % 2 ? undefined : account.holder,
       isDraft: false,
       at: today - index * 4 * DAY - random.int(1, 12) * 3_600_000,
@@ -165,7 +165,7 @@ const ofAccount = (account: VideoAccount, seed: number, today: number): ShortVid
 const draftsOf = (author: Account, count: number, today: number): ShortVideo[] =>
   Array.from({ length: count }, (_, index) => ({
     id: `draft-${author.id}-${index + 1}`,
-    region: author.region,
+    region: author.posts[0].region,
     author,
     isDraft: true,
     at: today - index * 2 * DAY - 7_200_000,
@@ -180,7 +180,7 @@ const draftsOf = (author: Account, count: number, today: number): ShortVideo[] =
 
 export function seedShortVideos(world: World): ShortVideo[] {
   const { staff, today } = world;
-  const drafters = staff.filter(({ role }, index) => role === 'A' && index % 3 === 0);
+  const drafters = staff.filter(({ posts: [{ role }] }, index) => role === 'A' && index % 3 === 0);
   return [
     ...onHomePage(world),
     ...earlierInFeed(world),

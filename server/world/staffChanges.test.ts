@@ -8,7 +8,7 @@ import { HOUSE_STATUS } from './houses';
 import { loanOf } from './keys';
 import { leavingChecksOf } from './leavingChecks';
 import { follow } from './links';
-import type { Account } from './people';
+import { type Account, takePost } from './people';
 import { drawUpSale } from './saleDrafting';
 import { askToJoin, askToLeave, letGo, staffChanges } from './staffChanges';
 import { World } from './world';
@@ -29,27 +29,27 @@ const apply = (role: Application['role'], cellPhone: string) =>
 
 test('the owner of the store admits an agent, who then is one of its staff', () => {
   const task = approvals.ofKind(staffChanges).find(({ about }) => about.person.name === '汪晓明')!;
-  expect(() => approvals.decide(task, manager, { passed: true })).toThrow('暂无权限');
+  expect(() => approvals.decide(task, takePost(manager), { passed: true })).toThrow('暂无权限');
   expect(person('13905120001')).toBeUndefined();
 
-  approvals.decide(task, owner, { passed: true });
-  expect(person('13905120001')).toMatchObject({ role: 'A', storeId: 'store-1', groupName: '一组' });
+  approvals.decide(task, takePost(owner), { passed: true });
+  expect(person('13905120001')).toMatchObject({ posts: [{ role: 'A', storeId: 'store-1' }], groupName: '一组' });
   expect(applicationOf('13905120001').status).toBe(APPLICATION_STATUS.accepted);
   expect(new Set(world.people.map(({ userCode }) => userCode)).size).toBe(world.people.length);
 });
 
 test('a refused applicant reads the reason and may ask again', () => {
   const application = apply('agent', '13905120011');
-  approvals.decide(askToJoin(world, application), owner, { passed: false, reason: '照片不清晰' });
+  approvals.decide(askToJoin(world, application), takePost(owner), { passed: false, reason: '照片不清晰' });
   expect(application).toMatchObject({ status: APPLICATION_STATUS.refused, reason: '照片不清晰' });
   expect(person('13905120011')).toBeUndefined();
 });
 
 test('the office admits talents: a new account, or one more role for a colleague', () => {
   for (const phone of ['13905120012', person('lutingting').phone]) {
-    approvals.decide(askToJoin(world, apply('talent', phone)), administrator, { passed: true });
+    approvals.decide(askToJoin(world, apply('talent', phone)), takePost(administrator), { passed: true });
   }
-  expect(person('13905120012')).toMatchObject({ role: 'ZB', storeId: '' });
+  expect(person('13905120012')).toMatchObject({ posts: [{ role: 'ZB', storeId: '' }] });
   expect(person('lutingting').posts.map(({ roleNum }) => roleNum)).toEqual(['040', '310']);
 });
 
@@ -57,21 +57,25 @@ test('who leaves is signed out, and what waited for him alone goes to the office
   const sessions = createSessions('key');
   const leaver = person('qiansiyu');
   const token = sessions.open(leaver);
-  const left = approvals.all.find(({ applicant }) => applicant.loginName === 'luyuan' && applicant.role === 'A')!;
-  const houseWanted = world.maintainApplications.seenBy(leaver).find((one) => one.applicant === leaver && !one.status)!;
+  const left = approvals.all.find(
+    ({ applicant }) => applicant.loginName === 'luyuan' && applicant.posts[0].role === 'A',
+  )!;
+  const houseWanted = world.maintainApplications
+    .seenBy(takePost(leaver))
+    .find((one) => one.applicant === leaver && !one.status)!;
   const alone = approvals.open(left.kind, { ...left, steps: [[leaver]] });
   const task = approvals.ofKind(staffChanges).find(({ applicant }) => applicant === leaver)!;
 
   expect(waitingStep(task)).toBeDefined();
   expect(sessions.isOpen(token, world)).toBe(true);
-  approvals.decide(task, owner, { passed: true });
+  approvals.decide(task, takePost(owner), { passed: true });
   expect(sessions.isOpen(token, world)).toBe(false);
   expect(approvals.usersOf(alone, alone.steps[0])).toEqual([administrator]);
   expect(() => world.maintainApplications.decide(houseWanted, true)).toThrow('该申请已被处理');
   expect(world.messages(manager.id)[0].content).toBe('沈国平已为钱思雨办理离职。');
 
   const refused = askToLeave(world, person('xujianing'));
-  approvals.decide(refused, owner, { passed: false });
+  approvals.decide(refused, takePost(owner), { passed: false });
   expect(person('xujianing').employment).toBe('working');
 });
 
@@ -81,7 +85,7 @@ test.each([
   ['refused', { passed: false, reason: '照片不清晰' }, '您的入职申请未通过，原因：照片不清晰'],
   ['admitted', { passed: true }, setsPassword],
 ])('an applicant reads by SMS that he was %s', (_result, decision, text) => {
-  approvals.decide(askToJoin(world, apply('agent', '13905120013')), owner, decision);
+  approvals.decide(askToJoin(world, apply('agent', '13905120013')), takePost(owner), decision);
   expect(world.sms.sent.at(-1)).toMatchObject({ phone: '13905120013', text });
 });
 
@@ -96,7 +100,7 @@ test('the office goes on with the sale of an agent who has left, and hears of ea
 
   letGo(world, leaver);
   expect(told()).toMatch(/^许佳宁已离职，他的\d+份未完结合同由您跟进/);
-  approvals.decide(sale.review as Approval, person('xionghui'), { passed: true });
+  approvals.decide(sale.review as Approval, takePost(person('xionghui')), { passed: true });
   expect(told()).toContain(`许佳宁提交的“${sale.house.community.name}（${sale.number}）买卖合同”已通过审批`);
   sendContract(world, sale, [], administrator, '');
   for (const { link } of sale.signing!.signatures) follow(world.links.at(link)!);
@@ -104,7 +108,11 @@ test('the office goes on with the sale of an agent who has left, and hears of ea
 });
 
 test.each<[string, string, (leaver: Account) => void]>([
-  ['his leave is granted', 'guchen', (leaver) => approvals.decide(askToLeave(world, leaver), owner, { passed: true })],
+  [
+    'his leave is granted',
+    'guchen',
+    (leaver) => approvals.decide(askToLeave(world, leaver), takePost(owner), { passed: true }),
+  ],
   ['he closes his account', 'zhuwenjie', (leaver) => closeAccount(world, leaver)],
 ])('once %s, what he had in hand is in his store again, and what he has asked for is over', (_how, name, leave) => {
   const leaver = person(name);
@@ -122,7 +130,7 @@ test.each<[string, string, (leaver: Account) => void]>([
 
   leave(leaver);
   expect(held()).toMatchObject({ 房源: before.房源, 客源: 0, 钥匙: 0, 合同: before.合同 });
-  expect(world.customerPool[0]).toMatchObject({ storeId: leaver.storeId, status: POOL_STATUS.waiting });
+  expect(world.customerPool[0]).toMatchObject({ storeId: leaver.posts[0].storeId, status: POOL_STATUS.waiting });
   expect(world.customerPool.some((entry) => entry.customerId === customerId)).toBe(true);
   expect(shared.partner).toBeUndefined();
   const keys = (['trade', 'rent'] as const).flatMap((kind) => world.keys.ofKind(kind));
@@ -140,7 +148,7 @@ test('who comes back belongs to the group he has asked for', () => {
   letGo(world, leaver);
   const { certificateNumber } = leaver;
   const application = { ...apply('agent', leaver.phone), certificateNumber, groupId: 'store-1-2' };
-  approvals.decide(askToJoin(world, application), owner, { passed: true });
+  approvals.decide(askToJoin(world, application), takePost(owner), { passed: true });
   expect(leaver).toMatchObject({ employment: 'working', groupName: '二组' });
 });
 

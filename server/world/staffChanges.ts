@@ -7,7 +7,8 @@ import { type ApprovalKind, type Decision, type Holders, waitingStep } from './a
 import { handBack, leaveHousesOf } from './handingBack';
 import { DAY } from './houses';
 import { isSameNumber, refuseColleaguesNumber } from './identityProofs';
-import { type Account, departmentOf, groupsOfStore, hire, type Post, takePost } from './people';
+import { postKnownIn } from './organization';
+import { type Account, departmentOf, groupsOfStore, hire, type Post, postOf, type User } from './people';
 import { regionOf } from './regions';
 import { staffPapers } from './staffPapers';
 import { leadersOf } from './staffRights';
@@ -44,12 +45,12 @@ type Wanted = Pick<Application, 'role' | 'region' | 'storeId' | 'groupId'>;
 export function workplaceFor({ role, region, storeId, groupId }: Wanted) {
   if (role === 'talent') {
     const department = departmentOf(TALENT);
-    const post: Post = { region: regionOf(region).region, roleNum: TALENT, brandId: '', storeId: '' };
+    const post = postOf({ region: regionOf(region).region, roleNum: TALENT, brandId: '', storeId: '' });
     return { post, groupId: department, groupName: department };
   }
   const store = storeOf(storeId) ?? fail('门店不存在');
   const group = groupsOfStore(storeId).find((one) => one.groupId === groupId) ?? fail('该小组不属于此门店');
-  return { post: { region: store.region, roleNum: AGENT, brandId: store.brandId, storeId }, ...group };
+  return { post: postOf({ region: store.region, roleNum: AGENT, brandId: store.brandId, storeId }), ...group };
 }
 
 /** In nobody's list before he is admitted, and without a password before he has set one by SMS. */
@@ -83,7 +84,6 @@ function admit(world: World, person: Account, application: Application) {
     earlierJobs.push({ posts, groupId, groupName, joinedOn: since, leftOn, returnedAt: Date.now() });
     const anew = { employment: 'working', isSealed: false, joinedOn, leftOn: undefined } as const;
     Object.assign(person, { ...anew, posts: [post], ...group });
-    takePost(person, post);
   } else return takeFurtherPost(person, post);
   const pictureIds = (application.attachmentUrlList ?? []).flatMap((address) => pictureIdOf(address) ?? []);
   staffPapers(world).set(person, pictureIds);
@@ -96,8 +96,8 @@ function takeFurtherPost({ posts }: Account, post: Post) {
 /** Makes films and live streams, perhaps beside the work in a store. */
 export const worksAsTalent = ({ posts }: Account) => posts.some(({ roleNum }) => roleNum === TALENT);
 
-export const becomeTalent = (person: Account) =>
-  takeFurtherPost(person, { region: person.region, roleNum: TALENT, brandId: '', storeId: '' });
+export const becomeTalent = (person: User) =>
+  takeFurtherPost(person, postOf({ region: person.region, roleNum: TALENT, brandId: '', storeId: '' }));
 
 /** Who has no account yet, or none any more, hears by SMS what has become of his application. */
 function tellApplicant({ sms, hasBegun }: World, { cellPhone }: Application, { passed, reason = '' }: Decision) {
@@ -124,7 +124,7 @@ export function askToJoin(world: World, application: Application, at?: number) {
   return approvals.open(staffChanges, {
     type: isTalent ? IN_OFFICE : IN_STORE,
     applicant: person,
-    storeId: isTalent ? person.storeId : application.storeId,
+    storeId: isTalent ? '' : application.storeId,
     about: {
       person,
       application,
@@ -169,10 +169,12 @@ export function letGo(world: World, person: Account) {
 }
 
 export function askToLeave(world: World, person: Account, at?: number) {
-  const store = storeOf(person.storeId);
+  const { storeId } = postKnownIn(person);
+  const store = storeOf(storeId);
   return world.approvals.open(staffChanges, {
     type: store ? IN_STORE : IN_OFFICE,
     applicant: person,
+    storeId,
     about: {
       person,
       isLeaving: true,

@@ -1,16 +1,22 @@
 import { isOfStore, roleIn } from './organization';
-import type { Account } from './people';
-import { roleOf } from './roles';
-import type { Store } from './stores';
+import type { Account, Post, User } from './people';
+import { type Store, storeOf } from './stores';
 import type { World } from './world';
 
 /** Who leads a store looks after its people, the administrator after everybody. */
-export const looksAfter = (user: Account, person: Account) =>
+export const looksAfter = (user: User, person: Account) =>
   user.role === 'SA' || (['M', 'S'].includes(user.role) && isOfStore(person, user));
+
+const leads = (person: Account, post: Pick<Post, 'region' | 'storeId'>) =>
+  isOfStore(person, post) && ['M', 'S'].includes(roleIn(person, post.region)?.role ?? '');
 
 /** Who leads any of the stores in which somebody has a post; the administrator needs not hear of everybody. */
 export const leadersOf = ({ staff }: World, { posts }: Account) =>
-  staff.filter(({ role, storeId }) => ['M', 'S'].includes(role) && posts.some((post) => post.storeId === storeId));
+  staff.filter((one) => posts.some((post) => leads(one, post)));
+
+/** The first of somebody's stores that this one leads. */
+export const storeLedBy = (leader: Account, { posts }: Account) =>
+  storeOf(posts.find((post) => leads(leader, post))?.storeId ?? '');
 
 /** The manager of a store, or its owner where there is none. */
 export function leaderOfStore({ staff }: World, { id: storeId, region }: Store) {
@@ -20,9 +26,9 @@ export function leaderOfStore({ staff }: World, { id: storeId, region }: Store) 
 }
 
 /** Whatever post he works in at the moment. */
-export const ownsStoreOf = ({ posts }: Account, { storeId }: Pick<Account, 'storeId'>) =>
-  posts.some((post) => post.storeId === storeId && roleOf(post.roleNum).role === 'S');
+export const ownsStoreOf = ({ posts }: Account, { storeId }: Pick<Post, 'storeId'>) =>
+  posts.some((post) => post.storeId === storeId && post.role === 'S');
 
 /** Seals his account, or lets him go; nobody does that to himself, or to the owner of his store. */
-export const decidesAbout = (user: Account, person: Account) =>
+export const decidesAbout = (user: User, person: Account) =>
   looksAfter(user, person) && person !== user && !(user.storeId && ownsStoreOf(person, user));

@@ -1,16 +1,16 @@
 import { storeOfHouse } from './houseRights';
 import type { House } from './houses';
-import type { Account } from './people';
+import type { User } from './people';
 import type { SurveyOrder } from './surveys';
 import type { World } from './world';
 
-const isLeader = ({ role }: Account) => role === 'M' || role === 'S';
+const isLeader = ({ role }: User) => role === 'M' || role === 'S';
 
-const worksWithSurveys = ({ authenticate }: Account) =>
+const worksWithSurveys = ({ authenticate }: User) =>
   Boolean(authenticate.homeModulesfunctionButtonListsurvey || authenticate.tabbersurvey);
 
 /** An agent after his own houses, a leader after those of his store or region, the office after all. */
-export function looksAfter(house: House, user: Account) {
+export function looksAfter(house: House, user: User) {
   const { roles, community } = house;
   const { maintainer } = roles;
   if (maintainer === user.id) return true;
@@ -19,18 +19,18 @@ export function looksAfter(house: House, user: Account) {
   return storeOfHouse(house) === user.storeId && (!maintainer || isLeader(user));
 }
 
-export function isConcerned({ photographer, booker, house, storeId }: SurveyOrder, user: Account) {
+export function isConcerned({ photographer, booker, house, storeId }: SurveyOrder, user: User) {
   if (user.role === 'SK') return photographer === user;
   const isBooker = booker === user || (isLeader(user) && storeId === user.storeId);
   return isBooker || looksAfter(house, user);
 }
 
 /** Photographers and the people of a store work in one city at a time; the office goes on seeing all of them. */
-export const isWhereHeWorks = ({ house }: SurveyOrder, { role, storeId, region }: Account) =>
+export const isWhereHeWorks = ({ house }: SurveyOrder, { role, storeId, region }: User) =>
   (role !== 'SK' && !storeId) || house.community.area.region === region;
 
 /** Photographers shoot, they book nothing. */
-export const mayBook = (house: House, user: Account, world: World) =>
+export const mayBook = (house: House, user: User, world: World) =>
   Boolean(user.authenticate.homeModulesfunctionButtonListsurvey) &&
   looksAfter(house, user) &&
   world.surveys.isBookable(house);

@@ -43,9 +43,9 @@ export function seedSurveys({ surveys, houses, people, staff, today }: World) {
   const random = seeded(25);
   const now = Date.now();
   const byId = new Map(people.map((person) => [person.id, person]));
-  const photographers = staff.filter(({ role }) => role === 'SK');
-  const administrator = staff.find(({ role }) => role === 'SKM');
-  const isHere = ({ community }: House) => community.area.region === photographers[0].region;
+  const photographers = staff.filter(({ posts: [{ role }] }) => role === 'SK');
+  const administrator = staff.find(({ posts: [{ role }] }) => role === 'SKM');
+  const isHere = ({ community }: House) => community.area.region === photographers[0].posts[0].region;
   const listed = [...houses.values()].filter(isHere).sort((one, other) => one.createdAt - other.createdAt);
   const isOld = (house: House) => house.createdAt < today - DAYS_BACK * DAY;
 
@@ -59,7 +59,19 @@ export function seedSurveys({ surveys, houses, people, staff, today }: World) {
   const add = (photographer: Account, house: House, slot: Slot, type: 0 | 1, state: Partial<SurveyOrder>) => {
     const booker = byId.get(house.roles.maintainer ?? house.roles.discoverer ?? '') ?? photographer;
     const createdAt = Math.min(Math.max(dayBefore(slot) + random.int(9, 18) * HOUR, house.createdAt), now);
-    return surveys.add({ photographer, house, booker, type, note: random.pick(notes), createdAt, ...slot }, state);
+    return surveys.add(
+      {
+        photographer,
+        house,
+        booker,
+        storeId: booker.posts[0].storeId,
+        type,
+        note: random.pick(notes),
+        createdAt,
+        ...slot,
+      },
+      state,
+    );
   };
 
   /** The next house that waits for its first pictures, or one that gets new ones or a tour. */

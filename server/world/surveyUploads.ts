@@ -1,9 +1,9 @@
 // Photos of a house: `uploadSurvey` files them, and their approval (`surveyUploads`) puts them on the house. `shownSurvey` is
 // what everybody sees, `editedSurvey` what was filed last.
 
-import { type Approval, type ApprovalKind, waitingStep } from './approvals';
+import { type Approval, type ApprovalKind, askedBy, waitingStep } from './approvals';
 import { HOUSE_STATUS, HOUSE_TAG, type House, showPhotos } from './houses';
-import type { Account } from './people';
+import type { User } from './people';
 import { looksAfter } from './surveyRights';
 import { drawnRoom, type ShownRoom } from './surveyRooms';
 import type { World } from './world';
@@ -75,10 +75,10 @@ export function surveyStatusOf(world: World, house: House) {
 }
 
 /** Who looks after a house, and whoever has taken its photos. */
-export const mayUploadSurvey = (house: House, user: Account) =>
+export const mayUploadSurvey = (house: House, user: User) =>
   !house.bank && house.status === HOUSE_STATUS.onMarket && (looksAfter(house, user) || house.roles.survey === user.id);
 
-export function uploadSurvey(world: World, upload: SurveyUpload, applicant: Account) {
+export function uploadSurvey(world: World, upload: SurveyUpload, applicant: User) {
   const { approvals } = world;
   const { house } = upload;
   const before = newestUpload(world, house);
@@ -88,7 +88,7 @@ export function uploadSurvey(world: World, upload: SurveyUpload, applicant: Acco
   }
   approvals.open(surveyUploads, {
     type: house.kind === 'trade' ? 12 : 42,
-    applicant,
+    ...askedBy(applicant),
     about: upload,
     content: `${house.community.name}（${house.code}）实勘图`,
   });

@@ -42,7 +42,8 @@ export interface Feedback {
   text: string;
 }
 
-type Booking = Pick<SurveyOrder, 'type' | 'house' | 'photographer' | 'booker' | 'note' | 'createdAt'> & Slot;
+type Booking = Pick<SurveyOrder, 'type' | 'house' | 'photographer' | 'booker' | 'storeId' | 'note' | 'createdAt'> &
+  Slot;
 
 const HOUR = 3_600_000;
 /** Photos and tours are made outside the app. */
@@ -107,7 +108,6 @@ export class Surveys {
       number: `SK${place.padStart(7, '0')}`,
       status: booked,
       isMoved: false,
-      storeId: booking.booker.storeId,
       vrRejections: [],
       ...state,
     };
@@ -133,7 +133,7 @@ export class Surveys {
 
   /** Whom people of a city may book. */
   photographersIn(region: string) {
-    return this.world.staff.filter(({ role, posts }) => role === 'SK' && posts.some((post) => post.region === region));
+    return this.world.staff.filter(({ posts }) => posts.some((post) => post.role === 'SK' && post.region === region));
   }
 
   /** A photographer leaves: colleagues go to the houses that he has not shot yet, and tours are made of what he has. */

@@ -1,19 +1,26 @@
 import { titleOf } from './messageTitles';
-import type { Account } from './people';
+import type { User } from './people';
+import { regionOf } from './regions';
 import type { StoredMessage } from './tell';
 
 /** What the text links to, where the reader may open it; `houseType` is 0 for a house for sale. */
-function subjectOf({ house, project }: StoredMessage, { authenticate }: Account) {
+function subjectOf({ house, project }: StoredMessage, { authenticate }: User) {
   if (house?.bank && !authenticate.homeModulesfunctionButtonListinformationDisk) return undefined;
   if (house) return { houseCode: house.code, houseId: house.id, houseType: house.kind === 'trade' ? 0 : 1 };
   return project && { houseNo: project.name, houseId: project.id };
 }
 
-export const shownMessage = (message: StoredMessage, reader: Account, origin: string) => {
-  const { id, typeId, type, content, createTime, isRead, pictureId, link } = message;
+/** Lists show one city: who works in the other one today has to change to it first. */
+function contentFor({ region }: User, { content, house, project }: StoredMessage) {
+  const area = house?.community.area ?? project?.area;
+  return area && area.region !== region ? `【${regionOf(area.region).cityName}】${content}` : content;
+}
+
+export const shownMessage = (message: StoredMessage, reader: User, origin: string) => {
+  const { id, typeId, type, createTime, isRead, pictureId, link } = message;
   const subject = subjectOf(message, reader);
   return {
-    ...{ id, typeId, type, title: titleOf(message), content, createTime, isRead },
+    ...{ id, typeId, type, title: titleOf(message), content: contentFor(reader, message), createTime, isRead },
     image: pictureId && `${origin}/img/${pictureId}?x-oss-process=style/acommon`,
     params: subject && JSON.stringify(subject),
     path: link && JSON.stringify(link),

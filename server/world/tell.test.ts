@@ -1,4 +1,5 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { askedBy } from './approvals';
 import { statusOf } from './contracts';
 import { markInvalid } from './customers';
 import { claim, dropIntoBank } from './dataBank';
@@ -6,6 +7,7 @@ import { showPaymentCode } from './feeCollection';
 import { answerInvitation, invitePartner, openInvitation } from './invitations';
 import { follow } from './links';
 import { messageTypes } from './messageTitles';
+import { postIn } from './organization';
 import { reportPaper } from './paperReports';
 import { type Account, takePost } from './people';
 import { letGo } from './staffChanges';
@@ -43,7 +45,8 @@ test('a photographer hears of his orders, and who waits for him of their changes
   const house = nextHouse();
   const [slot, later] = slotsOf(Date.now() + 86_400_000).filter((one) => !world.surveys.inSlot(photographer, one));
   const booking = { ...slot, type: 0, house, photographer, booker: agent, note: '', createdAt: Date.now() } as const;
-  expect(told(() => world.surveys.book(booking))).toEqual([gets(photographer, '实勘预约')]);
+  const { storeId } = agent.posts[0];
+  expect(told(() => world.surveys.book({ ...booking, storeId }))).toEqual([gets(photographer, '实勘预约')]);
   const order = world.surveys.openOrder(house)!;
   expect(told(() => world.surveys.move(order, later, photographer))).toEqual([gets(agent, '实勘改期')]);
   expect(told(() => world.surveys.drop(order, 0, agent))).toEqual([gets(photographer, '实勘取消')]);
@@ -52,20 +55,23 @@ test('a photographer hears of his orders, and who waits for him of their changes
 test('who decides about a house hears of the application, and its maintainer of what he has lost', () => {
   const { maintainApplications } = world;
   const house = nextHouse();
-  const application = () => maintainApplications.apply(house, colleague, '业主是我的老客户');
+  const application = () =>
+    maintainApplications.apply(house, { ...askedBy(takePost(colleague)), reason: '业主是我的老客户' });
   expect(told(application)).toEqual([gets(manager, '维护人申请待审批')]);
-  const [waiting] = maintainApplications.seenBy(manager);
+  const [waiting] = maintainApplications.seenBy(takePost(manager));
   expect(told(() => maintainApplications.decide(waiting, true))).toEqual([gets(agent, '维护人变更')]);
 
   const other = nextHouse();
   expect(told(() => dropIntoBank(world, other, 5))).toEqual([gets(agent, '房源掉落')]);
-  expect(told(() => claim(world, other, colleague))).toContainEqual(gets(agent, '维护人变更'));
+  expect(told(() => claim(world, other, { by: colleague, storeId: 'store-1' }))).toContainEqual(
+    gets(agent, '维护人变更'),
+  );
 });
 
 test('who held a paper that was refuted hears of it', () => {
-  const paper = world.housePapers.file(nextHouse(), 'deedTax', agent, {} as never);
-  const task = reportPaper(world, { paper, reason: '面积不一致', photos: [] }, colleague);
-  const judged = told(() => world.approvals.decide(task, manager, { passed: true }));
+  const paper = world.housePapers.file(nextHouse(), 'deedTax', {} as never, askedBy(takePost(agent)));
+  const task = reportPaper(world, { paper, reason: '面积不一致', photos: [] }, askedBy(takePost(colleague)));
+  const judged = told(() => world.approvals.decide(task, takePost(manager), { passed: true }));
   expect(judged).toEqual([gets(agent, '证件失效'), gets(colleague, '审批通过提醒')]);
 });
 
@@ -73,8 +79,10 @@ test('colleagues who share a customer hear of each other', () => {
   const invite = () => invitePartner(world, customer, agent, colleague, 30);
   expect(told(invite)).toEqual([gets(colleague, '客户合作邀请')]);
   const [{ id }] = world.customerInvitations;
-  expect(told(() => answerInvitation(world, id, colleague, 1))).toEqual([gets(agent, '客户合作答复')]);
-  expect(told(() => markInvalid(world, customer, agent, '已在别处购房'))).toEqual([gets(colleague, '客户已无效')]);
+  expect(told(() => answerInvitation(world, id, takePost(colleague), 1))).toEqual([gets(agent, '客户合作答复')]);
+  expect(told(() => markInvalid(world, customer, takePost(agent), '已在别处购房'))).toEqual([
+    gets(colleague, '客户已无效'),
+  ]);
 });
 
 test('when an agent leaves, each of those who go on with his work reads what has become of it', () => {
@@ -95,25 +103,22 @@ test('an agent hears of money that has come', () => {
 
 test('who works in another city today reads where the house lies', () => {
   const house = nextHouse();
-  const newest = () => {
-    tell(world, [agent], '房源', { title: '房源掉落', content: '房源已掉落。', house });
-    return world.messages(agent.id)[0].content;
-  };
-  expect(newest()).toMatch(/^房源已掉落/);
-  takePost(agent, agent.posts.find(({ region }) => region === 'wx')!);
-  expect(newest()).toMatch(/^【苏州】房源已掉落/);
-  takePost(agent, agent.posts[0]);
+  tell(world, [agent], '房源', { title: '房源掉落', content: '房源已掉落。', house });
+  const readIn = (region: string) =>
+    shownMessage(world.messages(agent.id)[0], takePost(agent, postIn(agent, region)), '').content;
+  expect(readIn('wx')).toMatch(/^【苏州】房源已掉落/);
+  expect(readIn('sz')).toMatch(/^房源已掉落/);
 });
 
 test('a message leads to the page that its house has now', () => {
   const house = nextHouse();
   const routerOf = () => {
-    const { title } = shownMessage(world.messages(agent.id)[0], agent, '');
+    const { title } = shownMessage(world.messages(agent.id)[0], takePost(agent), '');
     return messageTypes.find(({ name }) => name === title)?.router;
   };
   dropIntoBank(world, house, 5);
   expect(routerOf()).toBe('DiskDataDetail');
-  expect(shownMessage(world.messages(agent.id)[0], photographer, '').params).toBeUndefined();
-  claim(world, house, agent);
+  expect(shownMessage(world.messages(agent.id)[0], takePost(photographer), '').params).toBeUndefined();
+  claim(world, house, { by: agent, storeId: 'store-1' });
   expect(routerOf()).toBe('HouseDetail');
 });

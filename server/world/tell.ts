@@ -4,7 +4,6 @@ import type { House } from './houses';
 import type { HouseTitle, ProjectTitle } from './messageTitles';
 import { type Account, worksHere } from './people';
 import type { Project } from './projects';
-import { regionOf } from './regions';
 import type { World } from './world';
 
 /** The categories of the message centre, by the ids that it asks for them with. */
@@ -50,13 +49,6 @@ export const createMessage = (type: MessageKind, message: Message, at = Date.now
   isRead: false,
 });
 
-/** Lists show one city: who works in the other one today has to change to it first. */
-function forReader(message: Message, { region }: Account): Message {
-  const area = message.house?.community.area ?? message.project?.area;
-  if (!area || area.region === region) return message;
-  return { ...message, content: `【${regionOf(area.region).cityName}】${message.content}` };
-}
-
 /**
  * Everybody named hears once what he has to do or what has changed for him, but for who did it himself. What was before
  * today is read from the records instead.
@@ -72,6 +64,6 @@ export function tell(
   const accounts = people.map((one) => (typeof one === 'string' ? world.accountById(one) : one));
   for (const account of new Set(accounts)) {
     if (!account || account === by || !worksHere(account)) continue;
-    world.messages(account.id).unshift(createMessage(type, forReader(message, account)));
+    world.messages(account.id).unshift(createMessage(type, message));
   }
 }

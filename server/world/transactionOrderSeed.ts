@@ -47,7 +47,7 @@ function stepsBeforeTransfer({ contract, hasLoan }: TransactionOrder, turn: numb
 
 /** Orders stand at every step, as far as their contracts let them; the newest wait for an officer. */
 export function seedTransactionOrders({ transactionOrders, staff, today }: World) {
-  const officers = staff.filter(({ role }) => role === 'QZ');
+  const officers = staff.filter(({ posts: [{ role }] }) => role === 'QZ');
   const turns = { open: 0, transferred: 0 };
   transactionOrders.all.forEach((order, index) => {
     const { contract, hasLoan, doneAt, materials } = order;

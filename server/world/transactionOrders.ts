@@ -3,6 +3,7 @@
 
 import { WARRANT_STEP } from '@/core/warrantSteps';
 import { type Contract, hasFailed, timeOfStep } from './contracts';
+import { hasRole } from './organization';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
@@ -73,7 +74,7 @@ export class TransactionOrders {
   }
 
   get officers() {
-    return this.world.staff.filter(({ role }) => role === 'QZ');
+    return this.world.staff.filter((person) => hasRole(person, 'QZ'));
   }
 
   /** A sale has been signed: its order waits for an officer, whom one of them names. */

@@ -1,6 +1,6 @@
 import type { AddressBookUnit } from '@/services/personalCenterService';
 import { organizationOf, peopleIn, roleIn, type Unit } from './organization';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import type { World } from './world';
 
 /** The regional manager leads every region of his city, the manager his store, or its owner where there is none. */
@@ -28,7 +28,7 @@ export function unitWithLeader(world: World, unit: Unit, region: string): Addres
 }
 
 /** The region in which somebody's store lies. */
-export function regionOfStore(world: World, { region, storeId }: Account) {
+export function regionOfStore(world: World, { region, storeId }: User) {
   const district = organizationOf(world, region).units.find(({ units }) => units.some(({ id }) => id === storeId));
   return district && unitWithLeader(world, district, region);
 }

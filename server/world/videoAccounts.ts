@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import { fail } from '../area';
-import type { Account } from './people';
+import type { Account, User } from './people';
 import { seeded } from './random';
 import { recordsOf } from './recordsOf';
 import type { World } from './world';
@@ -58,7 +58,7 @@ class VideoAccounts {
   }
 
   /** In the name of somebody who has an account there and agrees: a code that binds it once. */
-  giveCode(user: Account, platform: AccountPlatform) {
+  giveCode(user: User, platform: AccountPlatform) {
     const promised = new Set(this.given.values());
     const unbound = this.all.filter((account) => account.platform === platform && !account.holder);
     const free = unbound.filter(({ owner }) => !owner);
@@ -116,7 +116,7 @@ const names = [
 
 /** Some of the agents have one, every fifth has both. */
 function ownersAmong(world: World): Seed[] {
-  const agents = world.staff.filter(({ role }) => role === 'A');
+  const agents = world.staff.filter(({ posts: [{ role }] }) => role === 'A');
   return agents.flatMap((holder, index) => {
     const douyin: Seed = { platform: DOUYIN, name: `${holder.name}带你看房`, holder };
     const kuaishou: Seed = { platform: KUAISHOU, name: `${holder.name}聊房子`, holder };

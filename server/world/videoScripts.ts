@@ -1,5 +1,5 @@
 import { fail } from '../area';
-import type { Account } from './people';
+import type { User } from './people';
 import { seeded } from './random';
 import { recordsOf } from './recordsOf';
 import { type ScriptText, scriptTexts } from './scriptTexts';
@@ -33,7 +33,7 @@ class VideoScripts {
   find = (id: unknown) => this.all.find((script) => script.id === id) ?? fail('脚本不存在');
 
   /** Somebody counts once a day, however often he comes back to it. */
-  view(script: VideoScript, user: Account) {
+  view(script: VideoScript, user: User) {
     const view = [new Date().toDateString(), user.id, script.id].join();
     if (!this.seenToday.has(view)) script.views += 1;
     this.seenToday.add(view);

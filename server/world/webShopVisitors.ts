@@ -41,11 +41,11 @@ const MOST_CURIOUS = 1;
 export function seedVisitors(world: World, user: Account): ShopVisitor[] {
   const random = seeded(Number(user.userCode) * 13);
   const published = [...world.houses.values()].filter(
-    ({ shownOutside, bank, community }) => shownOutside && !bank && community.area.region === user.region,
+    ({ shownOutside, bank, community }) => shownOutside && !bank && community.area.region === user.posts[0].region,
   );
   const sold = published.filter(({ status }) => status === HOUSE_STATUS.dealt);
   const projects = [...world.projects.values()].filter(
-    ({ shownOutside, isWithdrawn, area }) => shownOutside && !isWithdrawn && area.region === user.region,
+    ({ shownOutside, isWithdrawn, area }) => shownOutside && !isWithdrawn && area.region === user.posts[0].region,
   );
 
   const looks = (count: number) => {

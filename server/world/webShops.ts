@@ -82,7 +82,7 @@ export function createWebShop(world: World, user: Account): WebShop {
     if (!isOpen) return [];
     const fits = (one: House | Project, index: number) =>
       'kind' in one ? one.roles.maintainer === user.id : index % 17 === (number % 11) + 5;
-    return offersOf(world, kind, user.region)
+    return offersOf(world, kind, user.posts[0].region)
       .filter(fits)
       .slice(0, SHOWN[kind])
       .map(({ id }) => id);

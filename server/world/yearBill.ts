@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { daysBetween } from './figurePeriods';
 import { commissionOf, gmvOf, type Sums, sumOf } from './figures';
-import type { Account } from './people';
+import type { User } from './people';
 import type { World } from './world';
 
 interface YearBill {
@@ -60,7 +60,7 @@ function thisYear() {
 }
 
 /** What somebody has done since New Year's Day. */
-export function billOf(world: World, user: Account): YearBill {
+export function billOf(world: World, user: User): YearBill {
   const { year, span } = thisYear();
   const own = sumOf(world, span, ({ person }) => person === user);
   const looks = own['customer.looks'];
