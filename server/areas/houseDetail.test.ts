@@ -109,13 +109,13 @@ test.each([HOUSE_STATUS.signing, HOUSE_STATUS.dealt])(
   },
 );
 
-test('nobody takes over a house that is sold, and a share of its fee with it', () => {
+test('nobody takes over a house under contract', () => {
   const house = own();
-  house.status = HOUSE_STATUS.dealt;
   const apply = () => post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, colleague, { houseId: house.id, applyReason: '熟悉' });
-  expect(apply).toThrow('该房源已成交');
-  house.roles.maintainer = undefined;
-  expect(apply).toThrow('该房源已成交');
+  for (const maintainer of [luyuan.id, undefined]) {
+    house.roles.maintainer = maintainer;
+    for (house.status of [HOUSE_STATUS.signing, HOUSE_STATUS.dealt]) expect(apply).toThrow('正在签约或已成交');
+  }
   Object.assign(house, { status: HOUSE_STATUS.onMarket }).roles.maintainer = luyuan.id;
 });
 

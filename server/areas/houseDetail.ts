@@ -10,7 +10,7 @@ import { withdrawals } from '../world/houseApprovals';
 import { handOver } from '../world/houseDeals';
 import { changePrice } from '../world/housePrices';
 import { mayReachOwner, maySeeProtected, mayTakeHouses, PROTECTED } from '../world/houseRights';
-import { HOUSE_STATUS, type House, type HouseKind, isUnderContract } from '../world/houses';
+import { type House, type HouseKind, isUnderContract } from '../world/houses';
 import { storeIn } from '../world/organization';
 import { privacyNumber } from '../world/privacyNumbers';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
@@ -159,7 +159,7 @@ export const houseDetailArea: Area = (tools) => {
     const { user, body } = call;
     if (!mayTakeHouses(user)) fail('暂无权限');
     const house = houseNamed({ world, ids: [kind] }, body.houseId);
-    if (!house.bank && house.status === HOUSE_STATUS.dealt) fail('该房源已成交');
+    if (isUnderContract(house)) fail('该房源正在签约或已成交');
     if (!house.roles.maintainer) handOver(world, house, user, user.storeId);
     else {
       const reason = textRequired(body.applyReason, '请填写申请理由');

@@ -114,7 +114,7 @@ function worksAt(world: World, at: number) {
     isRefuted && filedAt < at ? holder.id : undefined,
   );
   const soldByOthers = groupBy(world.contracts, (contract) => {
-    const { maintainer } = contract.house.roles;
+    const { maintainer } = contract.houseRoles ?? contract.house.roles;
     const isSold = contract.kind !== 'deposit' && (timeOfStep(contract, 'signed') ?? at) < at;
     return isSold && maintainer !== contract.agent.id ? maintainer : undefined;
   });

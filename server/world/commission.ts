@@ -26,11 +26,13 @@ const PARTNER_RATE = 20;
 
 /** Who gets which share of a deal, as it was handed in or, before that, as it stands. */
 export function commissionPartsOf(contract: Contract, world: Pick<World, 'accountById'>): CommissionPart[] {
-  const { split, agent, customer, house, sharer } = contract;
+  const { split, agent, customer, house, houseRoles = house.roles, sharer } = contract;
   if (split) return split.about.parts;
   const others = houseRates.flatMap(([role, rate]): CommissionPart[] => {
-    const person = world.accountById(house.roles[role] ?? '');
-    return person ? [{ role, person, rate }] : [];
+    const person = world.accountById(houseRoles[role] ?? '');
+    // The house passes on when its maintainer leaves; any other part ends when what it was earned with is refused.
+    const isEarned = role === 'maintainer' || house.roles[role] === houseRoles[role];
+    return person && isEarned ? [{ role, person, rate }] : [];
   });
   const { linkagePartner } = customer;
   if (linkagePartner) others.unshift({ role: 'partner', person: linkagePartner, rate: PARTNER_RATE });

@@ -11,6 +11,7 @@ import {
   type ContractParty,
   type ContractStep,
   hasFailed,
+  keepHouseRoles,
   ROADS,
   statusOf,
   timeOfStep,
@@ -142,6 +143,7 @@ function createContract(index: number, { kind, house, customer, agent, steps }: 
   seedParties(contract, index);
   contract.photos = photosOf(contract);
   contract.receipts = receiptsOf(contract, random);
+  keepHouseRoles(contract);
   const signedAt = timeOfStep(contract, 'signed');
   if (signedAt !== undefined && index % 5 === 0) contract.changedAt = signedAt + 10 * MINUTE;
   contract.isEnding = kind !== 'deposit' && index % 7 === 1 && statusOf(contract) === CONTRACT_STATUS.signed;

@@ -50,14 +50,30 @@ test.each([
 ])('what is left of a deal is divided as agreed when %s makes it', (_, by, rate, shares) => {
   const customer = customerOf(agent);
   customer.partner = { id: colleague.id, rate };
+  freeHouse().roles = { maintainer: colleague.id };
   const contract = sell(by, customer);
-  contract.house.roles = { maintainer: colleague.id };
   customer.partner = undefined;
   expect(commissionPartsOf(contract, world)).toEqual([
     { role: 'agent', person: by, rate: shares[0] },
     { role: 'sharer', person: by === agent ? colleague : agent, rate: shares[1] },
     { role: 'maintainer', person: colleague, rate: 15 },
   ]);
+});
+
+test('a sale is shared by those who had a part in the house when it began, but for what was refused since', () => {
+  const house = freeHouse();
+  house.roles = { maintainer: colleague.id, key: colleague.id, certificate: colleague.id };
+  const contract = sell();
+  const others = () => commissionPartsOf(contract, world).slice(1);
+  house.roles = { maintainer: agent.id, key: colleague.id, video: agent.id };
+  expect(others()).toEqual([
+    { role: 'maintainer', person: colleague, rate: 15 },
+    { role: 'key', person: colleague, rate: 5 },
+  ]);
+  endContract(world, contract, 'invalid');
+  takeStep(world, sell(), 'signed');
+  expect(house.status).toBe(HOUSE_STATUS.dealt);
+  expect(commissionPartsOf(world.contracts.at(-1)!, world)).toContainEqual({ role: 'video', person: agent, rate: 5 });
 });
 
 test('who has paid a deposit for a house that somebody else buys is told of by its agent', () => {

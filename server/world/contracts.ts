@@ -125,6 +125,8 @@ export interface Contract {
   number: string;
   kind: ContractKind;
   house: House;
+  /** Who had which part in the house when it left the market for this contract; absent while it has not. */
+  houseRoles?: House['roles'];
   customer: Customer;
   agent: Account;
   /** For which its agent has made it, whatever post he works in today. */
@@ -265,12 +267,20 @@ export const hasFailed = ({ steps }: Contract) => steps[steps.length - 1].step i
 const tasksOf = ({ review, split }: Contract) =>
   [review, split as Approval | undefined].filter((task) => task !== undefined);
 
+/** Whoever comes while the house is being sold earns nothing from that. */
+export function keepHouseRoles(contract: Contract) {
+  const { kind, house, houseRoles = { ...house.roles } } = contract;
+  const isOnMarket = kind === 'deposit' || houseStatusWith(contract) === HOUSE_STATUS.onMarket;
+  contract.houseRoles = isOnMarket ? undefined : houseRoles;
+}
+
 /** The house follows its contract. */
 function changeSteps(contract: Contract, steps: Contract['steps']) {
   const { kind, house } = contract;
   const before = houseStatusWith(contract);
   contract.steps = steps;
   const now = houseStatusWith(contract);
+  keepHouseRoles(contract);
   if (kind !== 'deposit' && now !== before && !house.bank) house.status = now;
 }
 

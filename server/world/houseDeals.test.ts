@@ -67,13 +67,17 @@ test('a house in signing stays on the market’s books, and all that waits for i
   const accepted = { ...viewing, status: ORDER.accepted };
   world.viewingOrders.push(accepted);
   const withdrawal = askToWithdraw(house, maintainer);
+  const application = world.maintainApplications.apply(house, {
+    ...askedBy(takePost(colleague)),
+    reason: '熟悉该小区',
+  });
   const rival = world.contracts.find(({ kind, steps }) => kind === 'sale' && steps.length === 1)!;
   Object.assign(rival, { house, agent: colleague });
 
   const customer = world.customers.find(({ maintainerId }) => maintainerId === agent.id)!;
   const sell = () => drawUpSale(world, { house, customer, agent, price: 300 });
   sell();
-  expect([house.status, isWaiting(withdrawal)]).toEqual([HOUSE_STATUS.signing, false]);
+  expect([house.status, isWaiting(withdrawal), application.status]).toEqual([HOUSE_STATUS.signing, false, 3]);
   expect(sell).toThrow('not on the market');
   expect([survey.status, viewing.status]).toEqual([SURVEY_STATUS.booked, ORDER.waiting]);
 

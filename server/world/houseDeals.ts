@@ -32,9 +32,11 @@ export function endBookings({ surveys, viewingOrders }: Pick<World, 'surveys' | 
   lapseOrders(viewingOrders, house);
 }
 
-/** Under contract, a house cannot leave the market in another way. */
-export const beginSigning = (world: World, house: House) =>
+/** Under contract, a house cannot leave the market in another way, and nobody else comes to look after it. */
+export function beginSigning(world: World, house: House) {
   endRequests(world, house, { kinds: [withdrawals, tipOffs], reason: '房源已在签约' });
+  world.maintainApplications.lapse(house);
+}
 
 /**
  * Sold or let, a house needs no proof any more, nobody else to look after it, and cannot leave the market again. Everybody

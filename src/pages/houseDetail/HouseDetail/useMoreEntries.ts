@@ -167,7 +167,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
       name: '成为维护人',
       icon: UserRoundCheck,
       tone: 'blue',
-      isDisabled: house.becomeMaintainerButton || status === DEALT,
+      isDisabled: house.becomeMaintainerButton || isUnderContract,
       onPress: work.becomeMainerClick,
       opensModal: true,
     },
