@@ -49,12 +49,21 @@ export const imArea =
     const avatarOf = (sent: unknown, origin: string, group?: Conversation) =>
       fileAt({ origin }, picturesEntered(world, sent, { before: group?.avatar, most: 1 })[0]);
 
+    /** Each once, and no more than a group takes. */
+    const fitting = (accounts: string[]) => {
+      const members = [...new Set(accounts)];
+      return members.length > LARGEST_GROUP ? fail(`群成员不能超过${LARGEST_GROUP}人`) : members;
+    };
+
     /** Who has left would read nothing of it. */
-    const presentAmong = (accounts: string[] = []) =>
-      accounts.flatMap((account) => {
+    const presentAmong = (accounts: string[] = []) => {
+      const present = fitting(accounts).flatMap((account) => {
         const person = world.accountById(account);
         return person && person.employment !== 'gone' ? person.publicId : [];
       });
+      // Two ids may name the same person.
+      return fitting(present);
+    };
 
     const conversationOf = (account: string, conversationId: string) => {
       const conversation = chat.get(conversationId);
@@ -161,9 +170,8 @@ export const imArea =
     postAsMember<{ name: string; avatar: string; memberAccounts: string[] }>(
       IM_API.CREATE_GROUP_SESSION,
       ({ body, origin }, account) => {
-        const members = [...new Set([account, ...presentAmong(body.memberAccounts)])];
+        const members = fitting([account, ...presentAmong(body.memberAccounts)]);
         if (members.length < 2) fail('请选择群成员');
-        if (members.length > LARGEST_GROUP) fail(`群成员不能超过${LARGEST_GROUP}人`);
         const { conversationId } = chat.createGroup(members, groupName(body.name), avatarOf(body.avatar, origin));
         return { conversationId };
       },
@@ -182,7 +190,7 @@ export const imArea =
         const group = ownedGroup(account, body.conversationId);
         const invited = presentAmong(body.inviteMemberAccounts);
         if (!invited.length) fail('请选择群成员');
-        if (new Set([...group.members, ...invited]).size > LARGEST_GROUP) fail(`群成员不能超过${LARGEST_GROUP}人`);
+        fitting([...group.members, ...invited]);
         chat.invite(
           group,
           account,

@@ -160,8 +160,9 @@ export class Chat {
   }
 
   remove(group: Conversation, accounts: string[]) {
-    group.members = group.members.filter((member) => !accounts.includes(member));
-    for (const account of accounts) {
+    const removed = group.members.filter((member) => accounts.includes(member));
+    group.members = group.members.filter((member) => !removed.includes(member));
+    for (const account of removed) {
       group.justLeft.add(account);
       this.announce(group, KICK_OFF_MEMBER_FROM_GROUP_CONVERSATION, { accoutn: account });
     }
