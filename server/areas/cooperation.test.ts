@@ -85,8 +85,7 @@ test('a pushed customer has one history, and counts as followed up once his agen
   const call = (by: Account) => () => ask(DEFAULT_API.GET_CUSTOMER_FOLLOW_UP_VIRTUAL_NUMBER, by, { pushId });
   for (const caller of [anchor, agent]) {
     expect(call(caller)()).toMatch(/^95013/);
-    const content = expect.stringMatching(/^通话\d+|^未接通$|^无效号码$/);
-    expect(notes()).toContainEqual(expect.objectContaining({ userName: caller.name, type: 3, content }));
+    expect(notes()).toContainEqual(expect.objectContaining({ userName: caller.name, type: 3, content: '未接通' }));
   }
   expect(() => ask(DEFAULT_API.ADD_CUSTOMER_FOLLOW_UP, agent, { pushId, context: ' ' })).toThrow('请输入跟进内容');
   expect(() => ask(DEFAULT_API.CUSTOMER_FOLLOW_ADD, agent, { customId: customerId, memo: '\n' })).toThrow('跟进内容');

@@ -1,6 +1,3 @@
-import { contactStates } from '@/core/callCenterDictionary';
-import { durationText } from '../dateTime';
-
 /** The codes of contact states, which follow from the last call. */
 export const CONTACT = { never: 1, answered: 2, missed: 3, invalid: 4 } as const;
 
@@ -17,6 +14,3 @@ export function outcomeOf(phone: string, before: number): OwnerCallOutcome {
   if ((digit + before) % 3 === 0) return { result: CONTACT.missed, seconds: 0 };
   return { result: CONTACT.answered, seconds: 20 + ((digit * 17 + before * 31) % 100) };
 }
-
-export const outcomeText = ({ result, seconds }: OwnerCallOutcome) =>
-  seconds ? `通话${durationText(seconds)}` : contactStates[result - 1];

@@ -1,6 +1,5 @@
 import { fail } from '../area';
 import { textRequired } from '../entered';
-import { outcomeOf, outcomeText } from './callOutcome';
 import { type Appeal, seedFeedback } from './customerFeedback';
 import { type Customer, LIVE_STREAM, type Note, ownCustomer } from './customers';
 import { DAY } from './houses';
@@ -70,12 +69,12 @@ export function notePushed(
   else notes.unshift({ at, authorId: author.id, kind: NOTE, text });
 }
 
-/** Rings him over a number that keeps his own private; the call alone doesn't follow him up. */
+/**
+ * Gives a number that keeps his own private. Whoever has it may still not call, and a call alone doesn't follow him up.
+ */
 export function callPushed({ customer, notes }: CustomerPush, caller: Account) {
-  const [phone] = customer.phones;
-  const outcome = outcomeOf(phone, notes.filter(({ kind }) => kind === CALL).length);
-  notes.unshift({ at: Date.now(), authorId: caller.id, kind: CALL, text: outcomeText(outcome) });
-  return privacyNumber(phone);
+  notes.unshift({ at: Date.now(), authorId: caller.id, kind: CALL, text: '未接通' });
+  return privacyNumber(customer.phones[0]);
 }
 
 /** Whoever is given the customer has to follow him up from now on; what was written about him before stays. */
