@@ -184,7 +184,7 @@ test('a portal has one record of a house, which a query changes', () => {
     post(DEFAULT_API.HOUSE_SYNC_RESULT, agent, { houseId: house.id, businessType: 0, queryType: 2, thirdType });
   expect(() => send(3)).toThrow('未开启同步授权');
   send(1, 2);
-  send(1);
+  send(1, 1);
   query(2);
   expect(records().map(({ platformType, queryStatus }) => [platformType, queryStatus])).toEqual([
     [1, undefined],

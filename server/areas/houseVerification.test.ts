@@ -74,7 +74,7 @@ test('the code goes to the owner, whatever the request says, and proves that one
   expect(() => verify(colleague, house)).toThrow('验真任务不存在');
   expect(tabOf(house)).toEqual(['open']);
   const owner = house.ownerPhone;
-  house.ownerPhone = colleague.phone;
+  house.ownerPhone = world.people.find(({ isSealed }) => isSealed)!.phone;
   for (const [path, named] of [
     [DEFAULT_API.POST_SENDSMS_VERIFICATION, { verifyInfoId: house.id }],
     [DEFAULT_API.POST_PRIVACY_NUMBER, { houseVerifyId: house.id }],

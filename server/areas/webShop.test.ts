@@ -3,6 +3,7 @@ import type { ShopHouse, ShopVisitor, ShopVisitorDetail, VisitorBrowsedHouse } f
 import { answersOf } from '../answersOf';
 import { enterCustomer } from '../world/customers';
 import { HOUSE_STATUS } from '../world/houses';
+import { shopTags } from '../world/webShops';
 import { World } from '../world/world';
 import { webShopArea } from './webShop';
 
@@ -13,6 +14,15 @@ const ask = <T>(path: string, body: object = {}, user = agent) => answer<T>(path
 const list = <Row>(path: string, body: object = {}) =>
   ask<{ data: Row[]; totalRecords: number }>(path, { size: 500, ...body });
 const shown = (path = DEFAULT_API.POST_TRADE_SELECTED_LIST) => list<ShopHouse>(path).data.map(({ id }) => id);
+
+test.each([
+  ['网店名称', { name: ' ' }],
+  ['网店动态', { shopInfo: '\n' }],
+])('blanks are no %s', (field, entered) => {
+  const decoration = { name: '湖东好房', shopInfo: '周末可看房', tags: [shopTags[0].tagMark] };
+  ask(DEFAULT_API.ONLINE_SHOP_EDIT, decoration);
+  expect(() => ask(DEFAULT_API.ONLINE_SHOP_EDIT, { ...decoration, ...entered })).toThrow(`请正确输入${field}`);
+});
 
 test('a house moved in the shop stands there on the next read', () => {
   const [first, second, third, ...rest] = shown();

@@ -15,7 +15,9 @@ const isOffered = ({ bank, status }: House) => !bank && status === HOUSE_STATUS.
 /** One record for each portal, whenever the house is sent there. */
 export function offerOn(house: House, codes: number[], now = Date.now()) {
   if (!isOffered(house)) fail('该房源当前状态不支持同步');
-  const chosen = codes.map((code) => portals.find((portal) => portal.code === code) ?? fail('平台不存在'));
+  const chosen = [...new Set(codes)].map(
+    (code) => portals.find((portal) => portal.code === code) ?? fail('平台不存在'),
+  );
   if (!chosen.length) fail('请选择平台');
   if (chosen.some(({ open }) => !open)) fail('未开启同步授权');
   const others = (house.offers ?? []).filter(({ portal }) => !codes.includes(portal));

@@ -41,8 +41,9 @@ export const proofOf = (house: House) => {
   return house.proof;
 };
 
-/** Who works here cannot answer for an owner. */
-export const isColleaguesPhone = ({ staff }: World, phone: string) => staff.some((person) => person.phone === phone);
+/** Who works here cannot answer for an owner, nor while his account is sealed. */
+export const isColleaguesPhone = ({ people }: World, phone: string) =>
+  people.some((person) => person.phone === phone && person.employment !== 'gone');
 
 export function endProof(house: House, at = Date.now()) {
   house.proofEndsAt = undefined;

@@ -11,7 +11,7 @@ interface Decoration {
 
 /** Why the head of a web shop cannot be saved as it stands. */
 export function faultInDecoration({ name, shopInfo, tags }: Decoration) {
-  if (!name || name.length > LONGEST_NAME.saved) return '请正确输入网店名称，最多十个字';
-  if (!shopInfo || shopInfo.length > LONGEST_NEWS) return '请正确输入网店动态，最多100个字';
+  if (!name.trim() || name.length > LONGEST_NAME.saved) return '请正确输入网店名称，最多十个字';
+  if (!shopInfo.trim() || shopInfo.length > LONGEST_NEWS) return '请正确输入网店动态，最多100个字';
   if (!tags.length) return '请选择个人标签';
 }
