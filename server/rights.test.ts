@@ -94,7 +94,8 @@ test.each<[string, string, object]>([
 test('a house of the data bank is claimed in its own city', () => {
   const [{ id: houseId, kind }] = world.dataBank;
   const path = kind === 'trade' ? DEFAULT_API.DATAPLATE_DDETAIL_KNOW : DEFAULT_API.DATAPLATE_DDETAILREACT_KNOW;
-  expect(() => answer(path, { user: agent, region: 'wx', body: { houseId } })).toThrow('不在当前城市');
+  const post = agent.posts.find(({ region }) => region === 'wx');
+  expect(() => answer(path, { user: agent, post, body: { houseId } })).toThrow('不在当前城市');
 });
 
 test('an agent takes over a house without maintainer', () => {

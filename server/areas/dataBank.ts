@@ -3,7 +3,7 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { need } from '../rights';
 import { type BankQuery, claim, findBanked } from '../world/dataBank';
 import { houseAt } from '../world/houseEntries';
-import { maySeeProtected } from '../world/houseRights';
+import { maySeeProtected, needCityOf } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 import { houseNamed } from './houseRecord';
 import { houseRow } from './houseRows';
@@ -33,7 +33,7 @@ export const dataBankArea: Area = ({ get, post, world }) => {
   const claimOf = (kind: HouseKind) => (call: Call<{ houseId: string }>) => {
     need(call.user, RIGHT);
     const house = houseNamed({ world, ids: [kind] }, call.body.houseId);
-    if (house.community.area.region !== call.region) fail('该房源不在当前城市，请切换城市后认领');
+    needCityOf(house, call.user);
     if (!house.bank) fail('该房源已被认领');
     const other = houseAt(world, kind, house.doorId);
     if (other && !other.bank) {

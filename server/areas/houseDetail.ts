@@ -9,9 +9,10 @@ import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
 import { handOver } from '../world/houseDeals';
 import { changePrice } from '../world/housePrices';
-import { mayReachOwner, maySeeProtected, mayTakeHouses, PROTECTED } from '../world/houseRights';
+import { mayReachOwner, maySeeProtected, mayTakeHouses, needCityOf, PROTECTED } from '../world/houseRights';
 import { type House, type HouseKind, isUnderContract } from '../world/houses';
 import { storeIn } from '../world/organization';
+import type { User } from '../world/people';
 import { privacyNumber } from '../world/privacyNumbers';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
 import { unitOf } from './houseRows';
@@ -56,11 +57,18 @@ export const houseDetailArea: Area = (tools) => {
     DEFAULT_API.HOUSE_PRIVACY_PHONE_MARK_LOG,
   ]);
 
+  /** Whoever may not reach the owner asks the maintainer, where there is one. */
+  const isSentAway = (house: House, user: User) => {
+    if (mayReachOwner(house, user)) return false;
+    if (house.roles.maintainer) return true;
+    needCityOf(house, user);
+    return fail('该房源暂无维护人，无法联系业主');
+  };
   get(DEFAULT_API.HOUSE_CONTACT_ALLOWED, ({ id, user }): MaintainerContact => {
     const house = world.houses.get(id) ?? fail('房源不存在');
     const maintainer = world.accountById(house.roles.maintainer ?? '');
     return {
-      showDialog: !mayReachOwner(house, user),
+      showDialog: isSentAway(house, user),
       name: maintainer?.name,
       phone: maintainer?.phone,
       storeName: maintainer && storeIn(maintainer, house.community.area.region)?.name,
@@ -87,7 +95,7 @@ export const houseDetailArea: Area = (tools) => {
 
   const ownerFor = (call: Call) => {
     const house = houseNamed(call);
-    return mayReachOwner(house, call.user) ? house : fail('请联系该房源维护人');
+    return isSentAway(house, call.user) ? fail('请联系该房源维护人') : house;
   };
   get(
     DEFAULT_API.HOUSE_OWNER_DETAIL,
@@ -151,14 +159,16 @@ export const houseDetailArea: Area = (tools) => {
     );
   });
 
-  post<{ houseId?: string }>(DEFAULT_API.POST_IS_APPLYAUTH, ({ body }) => {
+  post<{ houseId?: string }>(DEFAULT_API.POST_IS_APPLYAUTH, ({ body, user }) => {
     const house = world.houses.get(String(body.houseId)) ?? fail('房源不存在');
+    needCityOf(house, user);
     return !house.roles.maintainer;
   });
   const becomeMaintainer = (kind: HouseKind) => (call: Call) => {
     const { user, body } = call;
     if (!mayTakeHouses(user)) fail('暂无权限');
     const house = houseNamed({ world, ids: [kind] }, body.houseId);
+    needCityOf(house, user);
     if (isUnderContract(house)) fail('该房源正在签约或已成交');
     if (!house.roles.maintainer) handOver(world, house, user, user.storeId);
     else {

@@ -19,7 +19,7 @@ import {
 import { fileAt } from '../fileAddress';
 import { planChoicesOf } from '../world/communityFacts';
 import { changePrice } from '../world/housePrices';
-import { isMaintainer, maySeeProtected, mayTakeHouses } from '../world/houseRights';
+import { isMaintainer, maySeeProtected, mayTakeHouses, needCityOf } from '../world/houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
 import { keyInformationOf, setKeyInformation } from '../world/keyInformation';
 import type { User } from '../world/people';
@@ -72,8 +72,13 @@ const rentFields: FieldsOf<Omit<RentMaintainInput, 'houseId'>> = {
 
 /** Base and key information of a house. */
 export const houseInformationArea: Area = ({ get, post, world }) => {
-  const baseHouse = (call: Call, id?: unknown) => {
+  const keptHouse = (call: Pick<Call, 'world' | 'ids' | 'user'>, id?: unknown) => {
     const house = houseNamed(call, id);
+    if (!isMaintainer(house, call.user)) needCityOf(house, call.user);
+    return house;
+  };
+  const baseHouse = (call: Call, id?: unknown) => {
+    const house = keptHouse(call, id);
     return mayHandleBase(house, call.user) ? house : fail('仅维护人可操作');
   };
 
@@ -155,7 +160,7 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
   });
 
   post<SaleMaintainInput | RentMaintainInput>(DEFAULT_API.HOUSE_MAINTAIN_SAVE, (call) => {
-    const house = houseNamed({ world, ids: call.ids }, call.body.houseId);
+    const house = keptHouse(call, call.body.houseId);
     if (!mayKeepInformation(house, call.user)) fail('暂无权限');
     const keep = ({ inspectType, decorationState, ...information }: KeyMaintenanceRecord) => {
       house.inspectType = inspectType;

@@ -23,6 +23,7 @@ import { fileAt } from '../fileAddress';
 import { askedBy } from '../world/approvals';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
+import { needCityOf } from '../world/houseRights';
 import type { House, HouseKind } from '../world/houses';
 import { storeIn } from '../world/organization';
 import { storeOf, stores } from '../world/stores';
@@ -69,6 +70,7 @@ export const housePapersArea: Area = (tools) => {
     { user }: Pick<Call, 'user'>,
     content: HousePaper<Kind>['content'],
   ) => {
+    needCityOf(house, user);
     const refusal = housePapers.refusal(house, kind, user);
     if (refusal) fail(refusal);
     const paper = housePapers.file(house, kind, content, askedBy(user));

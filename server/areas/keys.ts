@@ -5,6 +5,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
+import { needCityOf } from '../world/houseRights';
 import type { HouseKind } from '../world/houses';
 import { type HouseKey, isWanted, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
 import { storeIn } from '../world/organization';
@@ -90,6 +91,7 @@ export const keysArea: Area = ({ post, world }) => {
   post<{ keyIdList?: string[]; transferId?: string }>(BFF_API.POST_KEY_BORROW, ({ user, body }) => {
     need(user, RIGHT);
     const wanted = keys.named(body.keyIdList);
+    for (const { house } of wanted) needCityOf(house, user);
     const lender = body.transferId ? (world.accountById(String(body.transferId)) ?? fail('用户不存在')) : undefined;
     if (lender === user) fail('不允许借自己名下的钥匙！');
     const gone = wanted.find((key) => (lender ? !isWith(key, lender) : loanOf(key)));

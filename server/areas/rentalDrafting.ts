@@ -25,7 +25,7 @@ import {
 } from '../world/contracts';
 import { type Customer, isPhoneFound, worksFor } from '../world/customers';
 import { quizOf } from '../world/houseQuiz';
-import { mayReachOwner, maySeeProtected, PROTECTED } from '../world/houseRights';
+import { mayReachOwner, maySeeProtected, needCityOf, PROTECTED } from '../world/houseRights';
 import { HOUSE_STATUS, type House } from '../world/houses';
 import { sendToPrint } from '../world/leasePrint';
 import { districtsOf } from '../world/leaseTemplates';
@@ -42,6 +42,7 @@ type Asker = Pick<Call, 'world' | 'user'>;
 /** A house to let whose address the user may know. */
 function houseToLet({ world, user }: Asker, isWanted: (house: House) => boolean) {
   const house = world.housesOf('rent').find(isWanted) ?? fail('房源不存在');
+  needCityOf(house, user);
   return maySeeProtected(house, user) ? house : fail(PROTECTED);
 }
 

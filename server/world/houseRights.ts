@@ -1,25 +1,37 @@
+import { fail } from '../area';
 import type { Holders } from './approvals';
 import type { House } from './houses';
 import type { Account, User } from './people';
 
 export const isMaintainer = ({ roles }: House, user: Account) => roles.maintainer === user.id;
 
-const isInCharge = (house: House, user: User) =>
-  isMaintainer(house, user) || house.roles.discoverer === user.id || user.role === 'SA';
+const hasFound = ({ roles }: House, user: Account) => roles.discoverer === user.id;
+
+/** Wherever he works today. */
+const isInCharge = (house: House, user: User) => isMaintainer(house, user) || user.role === 'SA';
+
+const isInCityOf = ({ community }: House, { region }: User) => community.area.region === region;
+
+/** A card in a chat opens houses of every city: whoever works in several learns that he has to change. */
+export function needCityOf(house: House, user: User) {
+  if (!isInCityOf(house, user)) fail('该房源不在当前城市，请切换角色后操作');
+}
 
 export const PROTECTED = '该房源已申请保护，房源信息请联系维护人';
 
 /** Address, floor and owner. */
-export const maySeeProtected = (house: House, user: User) => !house.isProtected || isInCharge(house, user);
+export const maySeeProtected = (house: House, user: User) =>
+  !house.isProtected || hasFound(house, user) || isInCharge(house, user);
 
 const listRights = { trade: 'houseModulespreownedHouse', rent: 'houseModulesrentHouse' } as const;
 
 /** Colleagues of other stores go through the maintainer. */
 export function mayReachOwner(house: House, user: User) {
+  if (isInCharge(house, user)) return true;
   const isNear = house.roles.maintainer
     ? house.storeId === user.storeId
     : Boolean(user.authenticate[listRights[house.kind]]);
-  return maySeeProtected(house, user) && (isNear || isInCharge(house, user));
+  return isInCityOf(house, user) && maySeeProtected(house, user) && (isNear || hasFound(house, user));
 }
 
 /** Houses are taken over by people of a store, as they do it in the data bank. */
