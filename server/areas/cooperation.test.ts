@@ -7,6 +7,7 @@ import type { PushedCustomer, PushedFollowUp } from '@/services/pushedCustomerSe
 import { answersOf } from '../answersOf';
 import { decideAppeal } from '../world/customerFeedback';
 import { allocate, customerIn, enterCustomer, type Invitation, markInvalid, worksFor } from '../world/customers';
+import { handOver } from '../world/houseDeals';
 import { invitationStatus } from '../world/invitations';
 import { anchorOf } from '../world/liveStreams';
 import { type Account, takePost } from '../world/people';
@@ -148,10 +149,11 @@ test('who has entered a given-up customer anew gets no second record of him', ()
   expect(notes).toContainEqual(expect.objectContaining({ content: '想看三房' }));
 });
 
-test('a viewing order gives the number to who accepted it, and lapses when nobody did', () => {
+test('a viewing order gives the number to who looks after the house once it was accepted, and lapses when it was not', () => {
   const list = (status: number) => rowsOf<TakeLookOrder>(BFF_API.POST_CLUE_TAKE_LOOK_LIST, agent, { status });
   const [first, second] = list(1);
-  const numberOf = (relationId: string) => ask(BFF_API.POST_CLUE_CLUE_MOBILE, agent, { type: 2, relationId });
+  const numberOf = (relationId: string, user = agent) =>
+    ask(BFF_API.POST_CLUE_CLUE_MOBILE, user, { type: 2, relationId });
   expect(numberOf(first.orderId)).toBe('');
   expect(() => ask(BFF_API.POST_CLUE_ORDER_CONFIRM, stranger, {}, first.orderId)).toThrow('订单不存在');
   ask(BFF_API.POST_CLUE_ORDER_CONFIRM, agent, {}, first.orderId);
@@ -164,4 +166,9 @@ test('a viewing order gives the number to who accepted it, and lapses when nobod
   expect(() => ask(BFF_API.POST_CLUE_ORDER_FINISH, agent, { orderId: first.orderId, status: 4 })).toThrow(
     '订单已被处理',
   );
+
+  const [taken] = list(3);
+  handOver(world, world.viewingOrders.find(({ id }) => id === taken.orderId)!.house, colleague, 'store-1');
+  expect(numberOf(taken.orderId, colleague)).toMatch(/^95013/);
+  expect(() => numberOf(taken.orderId)).toThrow('订单不存在');
 });

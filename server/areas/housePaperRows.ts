@@ -9,7 +9,7 @@ import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { isBeingProcessed, listedFilms } from '../world/houseFilms';
-import { type HousePaper, isExpired, type PaperKind, paperState } from '../world/housePapers';
+import { type HousePaper, isExpired, isVacant, type PaperKind, paperState } from '../world/housePapers';
 import type { House } from '../world/houses';
 import { agreementAt } from './writtenEntrust';
 
@@ -18,8 +18,11 @@ type Asker = Pick<Call, 'user' | 'world' | 'origin'>;
 export const mayReport = (paper: HousePaper, { user }: Pick<Asker, 'user'>) =>
   paper.holder !== user && paperState(paper) === 'passed';
 
+/** One that others can file anew is there for its holder alone. */
+const isThere = (paper: HousePaper, { user }: Pick<Asker, 'user'>) => paper.holder === user || !isVacant(paper);
+
 function stateOf(paper: HousePaper | undefined, asker: Asker): CertificateState {
-  if (!paper) return { hasUpload: false };
+  if (!paper || !isThere(paper, asker)) return { hasUpload: false };
   const state = paperState(paper);
   return {
     hasUpload: true,
@@ -34,7 +37,7 @@ function stateOf(paper: HousePaper | undefined, asker: Asker): CertificateState 
 
 function entrustState(paper: HousePaper<'entrust'> | undefined, asker: Asker): WrittenEntrustState {
   const state = stateOf(paper as HousePaper | undefined, asker);
-  if (!paper) return state;
+  if (!paper || !state.hasUpload) return state;
   const { online, paper: signed } = paper.content;
   if (!online) return { ...state, delegateType: 1, type: signed.type };
   return {
@@ -82,7 +85,7 @@ export function surveyInfoState(house: House, asker: Asker): SurveyInfoState {
   return {
     isCompute,
     status: hasExpired ? 3 : surveyStatus[paperState(paper)],
-    uploadId: hasExpired ? '' : paper.holder.id,
+    uploadId: isThere(paper, asker) ? paper.holder.id : '',
     createBy: paper.holder.name,
     updateTime: dateTime(paper.filedAt),
     reportTag: !hasExpired && mayReport(paper, asker),

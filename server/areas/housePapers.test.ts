@@ -3,6 +3,7 @@ import type { HouseCertificateData, Signatory, SurveyInfoDetail, SurveyInfoTask 
 import { answersOf, photoIn } from '../answersOf';
 import { serveLink } from '../linkPage';
 import { waitingStep } from '../world/approvals';
+import { handOver } from '../world/houseDeals';
 import { type PaperKind, paperReviews } from '../world/housePapers';
 import { DAY, type House } from '../world/houses';
 import { type Account, takePost } from '../world/people';
@@ -63,8 +64,27 @@ test('whoever files a paper holds it at once, a rejection takes the part back, a
   const [task] = world.approvals.ofKind(paperReviews).filter(({ about }) => about.paper.house === house);
   world.approvals.decide(task, takePost(manager), { passed: false, reason: '照片不清晰' });
   expect(house.roles.certificate).toBeUndefined();
-  fileCertificate(colleague, house);
-  expect(house.roles.certificate).toBe(colleague.id);
+  expect(read(colleague).noShow).toBe(0);
+  expect(papersSeenBy(luyuan, house).houseRoomAndIdentityInfo).toEqual({ hasUpload: false });
+  fileCertificate(luyuan, house);
+  expect(house.roles.certificate).toBe(luyuan.id);
+});
+
+test('an agreement that the owner has not signed keeps others out until its holder loses the house', () => {
+  const house = emptyHouse({}, []);
+  const { housePapers } = world;
+  const refusalOf = (user: Account) => housePapers.refusal(house, 'entrust', takePost(user));
+  const send = (isSigned = false) =>
+    housePapers.keep(house, 'entrust', luyuan, { online: { record: {} as never, isSigned } });
+  send();
+  expect(refusalOf(colleague)).toBe('该证件已由陆远上传');
+  handOver(world, house, colleague, 'store-1');
+  expect([luyuan, colleague, stranger].map(refusalOf)).toEqual([undefined, undefined, undefined]);
+  expect(papersSeenBy(colleague, house).delegate).toEqual({ hasUpload: false });
+  for (const isSigned of [false, true]) {
+    send(isSigned);
+    expect(refusalOf(colleague)).toBe('该证件已由陆远上传');
+  }
 });
 
 test('what somebody else has filed of the owner does not go to whoever files the other half', () => {

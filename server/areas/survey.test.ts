@@ -9,6 +9,7 @@ import type {
 } from '@/services/surveyService';
 import { answersOf } from '../answersOf';
 import { dropIntoBank } from '../world/dataBank';
+import { handOver } from '../world/houseDeals';
 import { DAY, HOUSE_TAG } from '../world/houses';
 import type { Account } from '../world/people';
 import { letGo } from '../world/staffChanges';
@@ -205,7 +206,6 @@ test('a survey can be booked in either city, and stands in the photographer’s 
     house,
     photographer,
     booker: administrator,
-    storeId: '',
     note: '',
     createdAt: Date.now(),
   } as const;
@@ -219,6 +219,17 @@ test('a survey can be booked in either city, and stands in the photographer’s 
   expect(ordersOf(photographer, 1)).toEqual([booked.id]);
   expect(ordersOf(photographer, 0)).not.toContain(booked.id);
   expect(ordersOf(administrator, 0)).toContain(booked.id);
+});
+
+test('whoever has taken a house over has its survey in hand, and hears that it is done', () => {
+  const order = book();
+  handOver(world, order.house, other, 'store-1');
+  const giveUp = (by: Account) => () =>
+    send(DEFAULT_API.SURVEY_GIVE_UP, by, { surveyClaimId: order.id, giveUpType: 3 });
+  expect(giveUp(agent)).toThrow('订单不存在');
+  surveys.finish(order);
+  expect(world.messages(other.id)[0].title).toBe('实勘完成');
+  expect(giveUp(other)).toThrow('订单状态已变更');
 });
 
 test('when a photographer leaves, colleagues go to the houses he was to shoot, and his tours are made', () => {

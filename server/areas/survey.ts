@@ -190,7 +190,6 @@ export const surveyArea: Area = ({ get, post, world }) => {
       type: body.surveyType === 0 ? 0 : 1,
       photographer: photographerNamed(body.surveyUserId),
       booker: user,
-      storeId: user.storeId,
       note: textEntered(body.orderNote),
       createdAt: Date.now(),
     });

@@ -4,6 +4,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
+import { isMaintainer } from '../world/houseRights';
 import { privacyNumber } from '../world/privacyNumbers';
 import { acceptOrder, finishOrder, hasNumber, ORDER, statusOfOrder, type ViewingOrder } from '../world/viewingOrders';
 
@@ -11,7 +12,7 @@ import { acceptOrder, finishOrder, hasNumber, ORDER, statusOfOrder, type Viewing
 export const viewingOrdersArea: Area = ({ get, post, world }) => {
   const ordersOf = ({ user }: Pick<Call, 'user'>) => {
     need(user, 'tabbercustomer');
-    return world.viewingOrders.filter(({ agent }) => agent === user);
+    return world.viewingOrders.filter(({ house }) => isMaintainer(house, user));
   };
   const orderNamed = (call: Pick<Call, 'user'>, id: unknown) =>
     ordersOf(call).find((order) => order.id === id) ?? fail('订单不存在');

@@ -49,7 +49,9 @@ test('what waited for a house ends with its sale, and so does the deposit that l
 
 test('a house in signing stays on the market’s books, and all that waits for it ends when it is sold', () => {
   const waiting = world.viewingOrders.filter((order) => order.status === ORDER.waiting);
-  const { house } = waiting.find((order) => world.surveys.isBookable(order.house) && order.agent !== agent)!;
+  const { house } = waiting.find(
+    (order) => world.surveys.isBookable(order.house) && order.house.roles.maintainer !== agent.id,
+  )!;
   const maintainer = world.accountById(house.roles.maintainer!)!;
   const [slot] = slotsOf(Date.now() + DAY).filter((one) => !world.surveys.inSlot(photographer, one));
   const booking = {
@@ -58,7 +60,6 @@ test('a house in signing stays on the market’s books, and all that waits for i
     house,
     photographer,
     booker: maintainer,
-    storeId: '',
     note: '',
     createdAt: 0,
   } as const;

@@ -61,6 +61,8 @@ export interface HousePaper<Kind extends PaperKind = PaperKind> {
   review?: Approval;
   /** Somebody has shown that it is wrong. */
   isRefuted?: boolean;
+  /** Its holder looked after the house when he filed it. */
+  isMaintainers: boolean;
 }
 
 /** Whoever files such a paper plays its part for the house. */
@@ -114,6 +116,16 @@ const SURVEY_LASTS = 180 * DAY;
 export const isExpired = (paper: HousePaper) =>
   paper.kind === 'survey' && paperState(paper) === 'passed' && Date.now() - paper.filedAt > SURVEY_LASTS;
 
+const hasLostHouse = ({ holder, house, isMaintainers }: HousePaper) =>
+  holder.employment === 'gone' || (isMaintainers && house.roles.maintainer !== holder.id);
+
+/** Whether others can file theirs as if it were not there. */
+export function isVacant(paper: HousePaper) {
+  const { online } = paper.content as Partial<Contents['entrust']>;
+  const isUnsigned = online?.isSigned === false;
+  return isExpired(paper) || paperState(paper) === 'rejected' || (isUnsigned && hasLostHouse(paper));
+}
+
 /** Who may file papers of a house, as its page and the hub are told. */
 export const uploadRulesOf = (house: House, user: User) => ({
   uploadTag: mayTakeHouses(user) && !house.bank && house.status !== HOUSE_STATUS.dealt,
@@ -140,7 +152,8 @@ export class HousePapers {
   keep<Kind extends PaperKind>(house: House, kind: Kind, holder: Account, content: Contents[Kind], at = Date.now()) {
     this.count += 1;
     const id = `paper-${this.count}`;
-    const paper: HousePaper<Kind> = { id, house, kind, holder, filedAt: at, content };
+    const isMaintainers = house.roles.maintainer === holder.id;
+    const paper: HousePaper<Kind> = { id, house, kind, holder, filedAt: at, content, isMaintainers };
     this.papers.set(`${house.id} ${kind}`, paper as HousePaper);
     return paper as HousePaper;
   }
@@ -190,10 +203,10 @@ export class HousePapers {
   /** Why the user cannot file this paper; nothing when he can. */
   refusal(house: House, kind: PaperKind, user: User) {
     if (!uploadRulesOf(house, user).uploadTag) return this.closedTo(house, user);
-    const stored = this.of(house, kind);
-    const isTaken = stored && !isExpired(stored) && !stored.isRefuted;
-    if (isTaken && stored.holder !== user) return `该证件已由${stored.holder.name}上传`;
-    return isTaken || kind === 'deedTax' || kind === 'contract' ? undefined : this.closedTo(house, user);
+    const stored = this.of(house, kind) as HousePaper | undefined;
+    const isOwn = stored?.holder === user;
+    if (stored && !isOwn && !isVacant(stored)) return `该证件已由${stored.holder.name}上传`;
+    return isOwn || kind === 'deedTax' || kind === 'contract' ? undefined : this.closedTo(house, user);
   }
 
   /** Whoever files a paper or looks after the house, and those who check the work of all. */

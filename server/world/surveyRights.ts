@@ -19,11 +19,9 @@ export function looksAfter(house: House, user: User) {
   return storeOfHouse(house) === user.storeId && (!maintainer || isLeader(user));
 }
 
-export function isConcerned({ photographer, booker, house, storeId }: SurveyOrder, user: User) {
-  if (user.role === 'SK') return photographer === user;
-  const isBooker = booker === user || (isLeader(user) && storeId === user.storeId);
-  return isBooker || looksAfter(house, user);
-}
+/** Whoever has booked a survey has no more to do with it than others once he has lost the house. */
+export const isConcerned = ({ photographer, house }: SurveyOrder, user: User) =>
+  user.role === 'SK' ? photographer === user : looksAfter(house, user);
 
 /** Photographers and the people of a store work in one city at a time; the office goes on seeing all of them. */
 export const isWhereHeWorks = ({ house }: SurveyOrder, { role, storeId, region }: User) =>

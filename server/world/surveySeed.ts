@@ -64,7 +64,6 @@ export function seedSurveys({ surveys, houses, people, staff, today }: World) {
         photographer,
         house,
         booker,
-        storeId: booker.posts[0].storeId,
         type,
         note: random.pick(notes),
         createdAt,

@@ -28,8 +28,6 @@ export interface SurveyOrder extends Slot {
   createdAt: number;
   /** Its time was changed, which can be done once. */
   isMoved: boolean;
-  /** In which it was booked. */
-  storeId: string;
   giveUpType?: GiveUpType;
   /** When photos or tour will have been made of what was shot. */
   readyAt?: number;
@@ -42,8 +40,7 @@ export interface Feedback {
   text: string;
 }
 
-type Booking = Pick<SurveyOrder, 'type' | 'house' | 'photographer' | 'booker' | 'storeId' | 'note' | 'createdAt'> &
-  Slot;
+type Booking = Pick<SurveyOrder, 'type' | 'house' | 'photographer' | 'booker' | 'note' | 'createdAt'> & Slot;
 
 const HOUR = 3_600_000;
 /** Photos and tours are made outside the app. */
@@ -196,7 +193,7 @@ export class Surveys {
     this.tellOf(order, '实勘取消', by ? `${by.name}取消了实勘` : '实勘已失效', by);
   }
 
-  /** The house has new pictures, or its tour, and whoever has asked for them hears of it. */
+  /** The house has new pictures, or its tour; whoever has asked for them or looks after it hears of that. */
   finish(order: SurveyOrder) {
     const { house, photographer, booker, type } = order;
     order.status = done;
@@ -205,7 +202,7 @@ export class Surveys {
     if (!house.pictureIds.length) showPhotos(house, roomPictures(house.id, PICTURES));
     house.floorPlanId ??= planOf(house);
     if (type === 1 && !house.tags.includes(HOUSE_TAG.vr)) house.tags.push(HOUSE_TAG.vr);
-    tell(this.world, [booker], '房源', surveyDone(house));
+    tell(this.world, [booker, house.roles.maintainer], '房源', surveyDone(house));
   }
 
   /** Does at once what the photographer waits for. */

@@ -45,8 +45,7 @@ test('a photographer hears of his orders, and who waits for him of their changes
   const house = nextHouse();
   const [slot, later] = slotsOf(Date.now() + 86_400_000).filter((one) => !world.surveys.inSlot(photographer, one));
   const booking = { ...slot, type: 0, house, photographer, booker: agent, note: '', createdAt: Date.now() } as const;
-  const { storeId } = agent.posts[0];
-  expect(told(() => world.surveys.book({ ...booking, storeId }))).toEqual([gets(photographer, '实勘预约')]);
+  expect(told(() => world.surveys.book(booking))).toEqual([gets(photographer, '实勘预约')]);
   const order = world.surveys.openOrder(house)!;
   expect(told(() => world.surveys.move(order, later, photographer))).toEqual([gets(agent, '实勘改期')]);
   expect(told(() => world.surveys.drop(order, 0, agent))).toEqual([gets(photographer, '实勘取消')]);

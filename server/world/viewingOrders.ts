@@ -1,17 +1,15 @@
 import dayjs from 'dayjs';
 import { fail } from '../area';
 import { HOUSE_STATUS, type House } from './houses';
-import type { Account } from './people';
 import { seeded } from './random';
 
 export const ORDER = { waiting: 1, lapsed: 2, accepted: 3, done: 4, closed: 5 } as const;
 type Status = (typeof ORDER)[keyof typeof ORDER];
 
-/** A customer of the outside shop has booked a viewing with whoever looks after the house. */
+/** A customer of the outside shop has booked a viewing; whoever looks after the house today answers him. */
 export interface ViewingOrder {
   id: string;
   house: House;
-  agent: Account;
   phone: string;
   bookedAt: number;
   viewingAt: number;
@@ -45,7 +43,7 @@ export function finishOrder(order: ViewingOrder, status: unknown) {
   order.status = status;
 }
 
-/** Nobody can see the house any more. Whoever has accepted an order can still call the customer. */
+/** Nobody can see the house any more. The customer of an accepted order can still be called. */
 export function lapseOrders(orders: readonly ViewingOrder[], house: House) {
   for (const order of orders) {
     if (order.house === house && order.status === ORDER.waiting) order.status = ORDER.lapsed;
@@ -63,16 +61,16 @@ const turns: [Status, bookedHoursAgo: number][] = [
 ];
 
 /** Every agent who looks after houses for sale has some, in all states. */
-export function createViewingOrders(houses: House[], people: Account[]) {
+export function createViewingOrders(houses: House[]) {
   const perAgent = new Map<string, number>();
   const now = Date.now();
   return houses
     .filter(({ status }) => status === HOUSE_STATUS.onMarket)
     .flatMap((house): ViewingOrder[] => {
-      const agent = people.find(({ id }) => id === house.roles.maintainer);
-      const place = perAgent.get(agent?.id ?? '') ?? 0;
-      if (!agent || place >= 28) return [];
-      perAgent.set(agent.id, place + 1);
+      const { maintainer } = house.roles;
+      const place = perAgent.get(maintainer ?? '') ?? 0;
+      if (!maintainer || place >= 28) return [];
+      perAgent.set(maintainer, place + 1);
       const random = seeded(Number(house.id));
       const [status, hours] = turns[place % turns.length];
       const bookedAt = now - hours * HOUR;
@@ -81,7 +79,6 @@ export function createViewingOrders(houses: House[], people: Account[]) {
         {
           id: `viewing-${house.id}`,
           house,
-          agent,
           phone: `139${String(random.int(0, 99_999_999)).padStart(8, '0')}`,
           bookedAt,
           viewingAt: dayjs(bookedAt).add(random.int(1, 3), 'day').hour(random.int(9, 19)).startOf('hour').valueOf(),

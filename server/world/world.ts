@@ -141,7 +141,7 @@ export class World {
     this.takeLooks = createTakeLooks(this, this.customers);
     this.customerInvitations = createInvitations(this, this.customers);
     this.pushedCustomers = createPushedCustomers(this);
-    this.viewingOrders = createViewingOrders(this.housesOf('trade'), this.people);
+    this.viewingOrders = createViewingOrders(this.housesOf('trade'));
     this.newHomeOrders = createNewHomeOrders(this);
     seedBonuses(this);
     this.commissionStatements = createCommissionStatements(this.newHomeOrders);
