@@ -105,6 +105,21 @@ test('an agent takes over a house without maintainer', () => {
   expect(free).toMatchObject({ roles: { maintainer: agent.id }, storeId: agent.posts[0].storeId });
 });
 
+test('a protected house without maintainer is taken at once by whoever found it, and asked for by others', () => {
+  const house = found(({ roles }) => !roles.maintainer && roles.discoverer !== agent.id);
+  house.isProtected = true;
+  const finder = world.accountById(house.roles.discoverer!)!;
+  const ask = (path: string, user: Account, body = {}) =>
+    answer(path, { user, ids: ['trade'], body: { houseId: house.id, ...body } });
+  expect([agent, finder].map((user) => ask(DEFAULT_API.POST_IS_APPLYAUTH, user))).toEqual([false, true]);
+  expect(() => ask(DEFAULT_API.HOUSE_MAINTAIN_SAVE, agent)).toThrow('暂无权限');
+  ask(DEFAULT_API.POST_PREOWNED_APPLYAUTH, agent, { applyReason: '老客户' });
+  expect(house.roles.maintainer).toBeUndefined();
+  ask(DEFAULT_API.POST_PREOWNED_APPLYAUTH, finder);
+  expect(house.roles.maintainer).toBe(finder.id);
+  house.isProtected = false;
+});
+
 test('where a protected house stands is not to be found out by asking for its door', () => {
   const house = found((one) => Boolean(one.roles.maintainer) && one.storeId !== agent.posts[0].storeId);
   house.isProtected = true;

@@ -9,7 +9,7 @@ import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
 import { handOver } from '../world/houseDeals';
 import { changePrice } from '../world/housePrices';
-import { mayReachOwner, maySeeProtected, mayTakeHouses, needCityOf, PROTECTED } from '../world/houseRights';
+import { isFreeFor, mayReachOwner, maySeeProtected, mayTakeHouses, needCityOf, PROTECTED } from '../world/houseRights';
 import { type House, type HouseKind, isUnderContract } from '../world/houses';
 import { storeIn } from '../world/organization';
 import type { User } from '../world/people';
@@ -162,7 +162,7 @@ export const houseDetailArea: Area = (tools) => {
   post<{ houseId?: string }>(DEFAULT_API.POST_IS_APPLYAUTH, ({ body, user }) => {
     const house = world.houses.get(String(body.houseId)) ?? fail('房源不存在');
     needCityOf(house, user);
-    return !house.roles.maintainer;
+    return isFreeFor(house, user);
   });
   const becomeMaintainer = (kind: HouseKind) => (call: Call) => {
     const { user, body } = call;
@@ -170,7 +170,7 @@ export const houseDetailArea: Area = (tools) => {
     const house = houseNamed({ world, ids: [kind] }, body.houseId);
     needCityOf(house, user);
     if (isUnderContract(house)) fail('该房源正在签约或已成交');
-    if (!house.roles.maintainer) handOver(world, house, user, user.storeId);
+    if (isFreeFor(house, user)) handOver(world, house, user, user.storeId);
     else {
       const reason = textRequired(body.applyReason, '请填写申请理由');
       world.maintainApplications.apply(house, { ...askedBy(user), reason });

@@ -19,22 +19,20 @@ import {
 import { fileAt } from '../fileAddress';
 import { planChoicesOf } from '../world/communityFacts';
 import { changePrice } from '../world/housePrices';
-import { isMaintainer, maySeeProtected, mayTakeHouses, needCityOf } from '../world/houseRights';
+import { isFreeFor, isMaintainer, needCityOf } from '../world/houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
 import { keyInformationOf, setKeyInformation } from '../world/keyInformation';
 import type { User } from '../world/people';
 import { houseNamed } from './houseRecord';
 
 /** The owner's numbers are among it. */
-const mayHandleBase = (house: House, user: User) =>
-  isMaintainer(house, user) || (!house.roles.maintainer && mayTakeHouses(user) && maySeeProtected(house, user));
+const mayHandleBase = (house: House, user: User) => isMaintainer(house, user) || isFreeFor(house, user);
 
 /** A house for sale may be kept by who found it too, one without maintainer by whoever may take it over. */
 function mayKeepInformation(house: House, user: User) {
-  const { maintainer, discoverer } = house.roles;
   if (house.bank || house.status === HOUSE_STATUS.dealt) return false;
   if (house.kind === 'rent') return isMaintainer(house, user);
-  return maintainer === user.id || discoverer === user.id || (!maintainer && mayTakeHouses(user));
+  return isMaintainer(house, user) || house.roles.discoverer === user.id || isFreeFor(house, user);
 }
 
 const saleFields: FieldsOf<Omit<SaleMaintainInput, 'houseId'>> = {

@@ -38,6 +38,10 @@ export function mayReachOwner(house: House, user: User) {
 export const mayTakeHouses = ({ authenticate }: User) =>
   Boolean(authenticate.homeModulesfunctionButtonListinformationDisk);
 
+/** Nobody looks after it, and the user may from now on; who may not read a protected house has to ask for it first. */
+export const isFreeFor = (house: House, user: User) =>
+  !house.roles.maintainer && mayTakeHouses(user) && maySeeProtected(house, user);
+
 /** The store that looks after a house, or after its community. */
 export const storeOfHouse = ({ storeId, community }: House) => storeId ?? community.storeId;
 

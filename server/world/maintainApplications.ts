@@ -11,7 +11,7 @@ import type { World } from './world';
 /** 0 waits, 1 passed, 2 was rejected, 3 has lapsed. */
 type Status = 0 | 1 | 2 | 3;
 
-/** Somebody wants to look after a house that has a maintainer. */
+/** Somebody wants to look after a house that has a maintainer, or is protected. */
 export interface MaintainApplication {
   id: string;
   house: House;

@@ -10,7 +10,7 @@ interface Params {
   houseType: boolean;
 }
 
-/** Asks to look after a house that somebody else maintains. */
+/** Asks to look after a house that somebody else maintains, or that is protected. */
 export default function ApplyBecomeMian({ params: { houseId, houseType } }: ScreenProps<Params>) {
   const [, send] = useSend();
 

@@ -26,9 +26,10 @@ export function goGenJinPage(house: House, whichPage: number) {
 
 /** What must be known to sell the house, or the form for it of a house to let. */
 export async function goWeiHuPage(house: House) {
-  const { id, codes, status, isMaintainer } = house;
+  const { id, codes, status, isMaintainer, isFree } = house;
   if (codes.isForSale) {
-    const sale = { id, type: codes.kindWord, personDic: personDicOf(house), houseResourceStatus: status, isMaintainer };
+    const relation = { personDic: personDicOf(house), houseResourceStatus: status, isMaintainer, isFree };
+    const sale = { id, type: codes.kindWord, ...relation };
     return NavigationService.goPage(sale, 'WeihuDetail', BURIED_API.PERDETAIL_ZDWH);
   }
   const weihuData = await houseApi.getStressMaintainInfo(id, false, true);

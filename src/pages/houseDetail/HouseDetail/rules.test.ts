@@ -1,27 +1,29 @@
+import type { HouseDetailRecord } from '@/services/houseRecords';
 import { relationTo } from './rules';
 
 const inStore = { homeModulesfunctionButtonListinformationDisk: true };
 const ofMaintainer = ['houseDetailButton', 'uselessHouseButton', 'baseInformaButton', 'changePriceButton'];
 
-test.each<[string, string | undefined, string, string[]]>([
-  ['the maintainer', 'me', 'A', ['becomeMaintainerButton']],
-  ['a colleague', 'you', 'A', ofMaintainer],
+test.each<[string, HouseDetailRecord, string, string[]]>([
+  ['the maintainer', { maintainerId: 'me' }, 'A', ['becomeMaintainerButton']],
+  ['a colleague', { maintainerId: 'you' }, 'A', ofMaintainer],
   [
     'the administrator',
-    'you',
+    { maintainerId: 'you' },
     'SA',
     ['houseDetailButton', 'baseInformaButton', 'changePriceButton', 'becomeMaintainerButton'],
   ],
-  ['a photographer, of a house without maintainer', undefined, 'SK', [...ofMaintainer, 'becomeMaintainerButton']],
+  ['a photographer, of a house without maintainer', {}, 'SK', [...ofMaintainer, 'becomeMaintainerButton']],
   [
-    'anybody, of a house without maintainer',
-    undefined,
+    'an agent, of a house without maintainer',
+    {},
     'A',
     ['houseDetailButton', 'uselessHouseButton', 'changePriceButton'],
   ],
-])('%s finds what is not his closed', (_, maintainerId, role, closed) => {
-  const { isMaintainer, ...flags } = relationTo({ maintainerId }, 'me', role, role === 'A' ? inStore : {});
-  expect(isMaintainer).toBe(maintainerId === 'me');
+  ['an agent, of a protected one', { protectPermissionTag: false }, 'A', ofMaintainer],
+])('%s finds what is not his closed', (_, record, role, closed) => {
+  const { isMaintainer, isFree, ...flags } = relationTo(record, 'me', role, role === 'A' ? inStore : {});
+  expect(isMaintainer).toBe(record.maintainerId === 'me');
   expect(Object.entries(flags).flatMap(([name, isClosed]) => (isClosed ? [name] : []))).toEqual(closed);
 });
 

@@ -9,13 +9,16 @@ export function relationTo(
   role: string,
   { homeModulesfunctionButtonListinformationDisk: mayTake }: Authenticate,
 ) {
-  const { maintainerId } = record ?? {};
+  const { maintainerId, protectPermissionTag } = record ?? {};
   const isMaintainer = isSameId(maintainerId, userId);
+  const isFree = !maintainerId && Boolean(mayTake) && protectPermissionTag !== false;
   return {
     isMaintainer,
+    /** Nobody looks after it: whoever may take it over works on it, too. */
+    isFree,
     houseDetailButton: !isMaintainer,
     uselessHouseButton: !isMaintainer && role !== 'SA',
-    baseInformaButton: !isMaintainer && (Boolean(maintainerId) || !mayTake),
+    baseInformaButton: !isMaintainer && !isFree,
     changePriceButton: !isMaintainer,
     becomeMaintainerButton: isMaintainer || !mayTake,
   };

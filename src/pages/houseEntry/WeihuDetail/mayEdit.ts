@@ -9,6 +9,8 @@ export interface Relation {
   /** 1 is sold: nobody changes it any more. */
   houseResourceStatus?: number;
   isMaintainer?: boolean;
+  /** Without a maintainer, and open to the user. */
+  isFree?: boolean;
 }
 
 const SOLD = 1;
@@ -17,6 +19,6 @@ const SOLD = 1;
 export function mayEdit(relation: Relation, { sharePoolType }: KeyMaintenanceRecord, userId: string) {
   if (relation.type !== 'preOwned') return Boolean(relation.isMaintainer);
   const { discovererId, maintainerId } = relation.personDic ?? {};
-  const isInCharge = !maintainerId || [discovererId, maintainerId].some((id) => isSameId(id, userId));
+  const isInCharge = relation.isFree || [discovererId, maintainerId].some((id) => isSameId(id, userId));
   return isInCharge && relation.houseResourceStatus !== SOLD && !sharePoolType;
 }
