@@ -5,7 +5,7 @@ import type { DealSummary, EstateDeal } from '@/services/houseEstateService';
 import { answersOf } from '../answersOf';
 import type { Call } from '../area';
 import { HOUSE_STATUS, type HouseKind } from '../world/houses';
-import type { Account } from '../world/people';
+import { type Account, postOf } from '../world/people';
 import { World } from '../world/world';
 import { communityArea } from './community';
 import { estateArea } from './estate';
@@ -45,6 +45,21 @@ test('a community takes three experts and an expert five communities, and everyb
   giveUp(luyuan, first);
   expect(claim(another, first)).toBe('0');
   expect(() => claim(photographer, others[9])).toThrow('暂无权限');
+});
+
+test('who works in another city now takes up no place as an expert, and claims communities there', () => {
+  const { communityExperts, communities, staff } = world;
+  const mover = world.account('chenjingyi')!;
+  const inCity = (region: string) => [...communities.values()].filter(({ area }) => area.region === region);
+  for (const community of inCity('sz')) communityExperts.claim(mover, community);
+  const [own] = communityExperts.communitiesOf(mover);
+  for (const person of staff) communityExperts.claim(person, own);
+  const free = inCity('wx').find((community) => !communityExperts.isFull(community))!;
+  expect([communityExperts.isFull(own), communityExperts.claim(mover, free)]).toEqual([true, 'expertFull']);
+
+  mover.posts = [postOf({ region: 'wx', roleNum: '040', brandId: '12', storeId: 'store-9' })];
+  expect([communityExperts.isFull(own), communityExperts.claim(mover, free)]).toEqual([false, 'claimed']);
+  expect(detailsOf(own.id).estateSpecialist?.at(-1)).toMatchObject({ userName: mover.name, isValid: false });
 });
 
 test('price and counts of a community are the same on every screen and in the lists of its houses', () => {

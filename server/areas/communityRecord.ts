@@ -4,10 +4,11 @@ import type { Call } from '../area';
 import { fileAt } from '../fileAddress';
 import { positionOf } from '../world/city';
 import type { Community } from '../world/communities';
+import { isExpertToday } from '../world/communityExperts';
 import { communityFacts, floorPlansOf } from '../world/communityFacts';
 import { marketFigures, soldLately } from '../world/communityMarket';
 import { groupNameOf, postKnownIn } from '../world/organization';
-import { type Account, worksHere } from '../world/people';
+import type { Account } from '../world/people';
 import { brandOf, storeOf } from '../world/stores';
 
 type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
@@ -32,15 +33,15 @@ export const communityRow = (community: Community, asker: Asker): ExpertCommunit
   status: claimStatusOf(community, asker),
 });
 
-function expertOf(person: Account, { area }: Community): CommunityExpert {
+function expertOf(person: Account, community: Community): CommunityExpert {
   const { id, name, photoId, practiceNumber } = person;
-  const post = postKnownIn(person, area.region);
+  const post = postKnownIn(person, community.area.region);
   return {
     userName: name,
     photoId,
     brand: brandOf(post.brandId)?.name,
     qualification: practiceNumber ? { userId: id, userName: name } : undefined,
-    isValid: worksHere(person),
+    isValid: isExpertToday(person, community),
     groupName: `${storeOf(post.storeId)?.name ?? ''}${groupNameOf(person, post)}`,
   };
 }

@@ -1,4 +1,5 @@
 import type { Community } from './communities';
+import { postIn } from './organization';
 import { type Account, worksHere } from './people';
 import { seeded } from './random';
 import type { World } from './world';
@@ -8,14 +9,19 @@ export const COMMUNITIES_OF_EXPERT = 5;
 
 type Claim = 'claimed' | 'communityFull' | 'expertFull';
 
-/** Who has claimed which communities as their expert. Somebody who has left takes up no place. */
+/** Somebody who has left, or works in other cities now, takes up no place. */
+export const isExpertToday = (expert: Account, { area }: Community) =>
+  worksHere(expert) && postIn(expert, area.region) !== undefined;
+
+/** Who has claimed which communities as their expert. */
 export class CommunityExperts {
   private readonly claims: { community: Community; expert: Account }[] = [];
 
-  /** Those who work here first, in the order of their claims. */
+  /** Those of today first, in the order of their claims. */
   of(community: Community) {
     const experts = this.claims.filter((claim) => claim.community === community).map(({ expert }) => expert);
-    return [...experts.filter(worksHere), ...experts.filter((expert) => !worksHere(expert))];
+    const isToday = (expert: Account) => isExpertToday(expert, community);
+    return [...experts.filter(isToday), ...experts.filter((expert) => !isToday(expert))];
   }
 
   isExpert(user: Account, community: Community) {
@@ -23,11 +29,13 @@ export class CommunityExperts {
   }
 
   communitiesOf(expert: Account) {
-    return this.claims.filter((claim) => claim.expert === expert).map(({ community }) => community);
+    return this.claims
+      .filter((claim) => claim.expert === expert && isExpertToday(expert, claim.community))
+      .map(({ community }) => community);
   }
 
   isFull(community: Community) {
-    return this.of(community).filter(worksHere).length >= EXPERTS_OF_COMMUNITY;
+    return this.of(community).filter((expert) => isExpertToday(expert, community)).length >= EXPERTS_OF_COMMUNITY;
   }
 
   claim(user: Account, community: Community): Claim {

@@ -2,7 +2,7 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { statusFlow } from '../areas/contractRows';
 import { commissionPartsOf } from './commission';
 import { linesOf } from './contractPaper';
-import { type Contract, carriersOf, endContract, giveUp, statusOf, takeStep, unpaidOf } from './contracts';
+import { type Contract, carriersOf, endContract, giveUp, mayCarryOut, statusOf, takeStep, unpaidOf } from './contracts';
 import { HOUSE_STATUS } from './houses';
 import { leavingChecksOf } from './leavingChecks';
 import { postOf, takePost } from './people';
@@ -96,10 +96,11 @@ test('contracts that somebody has left in another city are carried on by the off
   const contract = world.contracts.find(
     ({ agent: by, kind, steps }) => by === colleague && kind === 'sale' && steps.length < 4,
   )!;
-  expect(carriersOf(world, contract)).toEqual([colleague]);
+  const mayGoOn = () => [colleague, administrator].map((user) => mayCarryOut(contract, takePost(user)));
+  expect([carriersOf(world, contract), mayGoOn()]).toEqual([[colleague], [true, true]]);
   const { posts } = colleague;
   colleague.posts = [postOf({ region: 'wx', roleNum: '040', brandId: '12', storeId: 'store-9' })];
-  expect(carriersOf(world, contract)).toEqual([administrator]);
+  expect([carriersOf(world, contract), mayGoOn()]).toEqual([[administrator], [false, true]]);
   expect(carriersOf(world, { ...contract, draft: { record: {} as never, paper: 'none' } })).toEqual([]);
   expect(leavingChecksOf(world, colleague).find(({ title }) => title === '合同')!.left[0].count).toBe(0);
   colleague.posts = posts;

@@ -388,18 +388,20 @@ export function giveUp(world: World, contract: Contract) {
 /** It is his, or he has drafted it for the one whose it is. */
 export const isAgentOf = ({ agent, drafter }: Contract, user: Account) => agent === user || drafter === user;
 
+const carriesOut = (contract: Contract, person: Account) =>
+  isAgentOf(contract, person) && postIn(person, contract.house.community.area.region) !== undefined;
+
 /**
  * Who goes on with it: its agent and who has drafted it for him, or the office once neither works in the city of the house.
  * Nobody else knows of one that is not listed.
  */
 export function carriersOf({ staff }: Pick<World, 'staff'>, contract: Contract) {
-  const { region } = contract.house.community.area;
-  const own = staff.filter((person) => isAgentOf(contract, person) && postIn(person, region));
+  const own = staff.filter((person) => carriesOut(contract, person));
   return own.length || !isListed(contract) ? own : staff.filter((person) => hasRole(person, 'SA'));
 }
 
 /** Has it signed, and hands in what was signed. */
-export const mayCarryOut = (contract: Contract, user: User) => isAgentOf(contract, user) || user.role === 'SA';
+export const mayCarryOut = (contract: Contract, user: User) => carriesOut(contract, user) || user.role === 'SA';
 
 /** A rental of which there is no PDF yet stands in no list. */
 export const isListed = ({ draft }: Contract) => draft?.paper !== 'none';
