@@ -174,8 +174,9 @@ describe('a session ends with the sign-in that it comes from', () => {
       body: { region, brandId, roleCode },
     });
     expect(sessions.accountOf(switched.token, world)).toMatchObject({ roleNum: roleCode });
+    expect(sessions.accountOf(sessions.open(agent), world)).toMatchObject({ roleNum: roleCode });
     endAs(agent, switched.token);
     expect([token, switched.token].map((one) => sessions.isOpen(one, world))).toEqual([false, false]);
-    takePost(agent, agent.posts[0]);
+    agent.chosenPost = undefined;
   });
 });

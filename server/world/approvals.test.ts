@@ -1,5 +1,5 @@
 import { detailHead, progressOf, taskRow } from '../areas/approvalRows';
-import { askedBy, hasReached } from './approvals';
+import { askedBy, canDecide, hasReached } from './approvals';
 import { houseTags } from './houseApprovals';
 import { takePost } from './people';
 import { World } from './world';
@@ -36,6 +36,23 @@ test('the leaders of the store decide, the first of them for all, and once', () 
   expect(() => approvals.decide(task, takePost(owner), { passed: false })).toThrow('该审批已被处理');
   expect(taskRow(task, takePost(owner))).toMatchObject({ canExamine: false, statusValue: '审核通过' });
   expect(progressOf(task, { world, origin: '' })[1].userList?.map(({ approval }) => approval)).toEqual([null, 1]);
+});
+
+test('what waits for a manager stays hers while she works in another post, and is decided in her own', () => {
+  const task = askForTag();
+  takePost(manager, manager.posts[1]);
+  approvals.leaveNoneAlone();
+  expect(approvals.usersOf(task, task.steps[0])).toContain(manager);
+  expect(manager.posts.map((post) => canDecide(task, takePost(manager, post)))).toEqual([true, false]);
+});
+
+test('what somebody asks about a house of his store is decided there, whatever post he works in', () => {
+  const own = world.housesOf('trade').find(({ storeId }) => storeId === 'store-1')!;
+  const about = { house: own, tags: [2] };
+  const tasks = agent.posts.map((post) =>
+    approvals.open(houseTags, { ...askedBy(takePost(agent, post)), type: 25, about, content: '标签' }),
+  );
+  expect(new Set(tasks.map(({ storeId }) => storeId))).toEqual(new Set(['store-1']));
 });
 
 test('nobody approves what he asks for himself', () => {

@@ -4,6 +4,7 @@ import { APPLICATION_STATUS, type Application } from './applications';
 import { type Approval, waitingStep } from './approvals';
 import { hasConsumerAccount, sendContract } from './contractSigning';
 import { POOL_STATUS } from './customers';
+import { firstStaff } from './firstStaff';
 import { HOUSE_STATUS } from './houses';
 import { loanOf } from './keys';
 import { leavingChecksOf } from './leavingChecks';
@@ -150,6 +151,19 @@ test('who comes back belongs to the group he has asked for', () => {
   const application = { ...apply('agent', leaver.phone), certificateNumber, groupId: 'store-1-2' };
   approvals.decide(askToJoin(world, application), takePost(owner), { passed: true });
   expect(leaver).toMatchObject({ employment: 'working', groupName: '二组' });
+});
+
+test('who worked for projects and houses before today is named there whoever has left since', () => {
+  const pastOf = (...leavers: string[]) => {
+    const past = new World();
+    firstStaff(past);
+    for (const name of leavers) letGo(past, past.account(name)!);
+    return [
+      [...past.projects.values()].map((project) => past.projectDetails(project).staff.map(({ person: { id } }) => id)),
+      past.housesOf('trade').map((house) => past.followUps.of(house).map(({ author }) => author.id)),
+    ];
+  };
+  expect(pastOf('lusiyuan', 'luyuan')).toEqual(pastOf());
 });
 
 test('the manager of the busy store has more than a page in every tab', () => {
