@@ -98,7 +98,8 @@ export function momentOf(text: unknown, missing: string) {
 export const photosOf = (sent: unknown, missing: string, { world }: Pick<Asker, 'world'>) =>
   picturesEntered(world, sent, { most: 8, missing });
 
-/** Only the agent of a customer writes down what he did with him. */
-export function needOwn({ agent }: NewHomeOrder, { user }: Asker) {
+/** Only the agent of a customer writes down what he did with him, until the report has ended. */
+export function needOwn({ agent, status }: NewHomeOrder, { user }: Asker) {
   if (agent.id !== user.id) fail('暂无权限');
+  if (status === 3) fail('该报备单已无效');
 }

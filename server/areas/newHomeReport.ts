@@ -3,7 +3,7 @@ import type { NewReportRequest, ReportConfigEntry, ReportListQuery } from '@/ser
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { textRequired } from '../entered';
 import { need } from '../rights';
-import { addStep, decide, liveSubscription, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
+import { addStep, decide, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
 import type { User } from '../world/people';
 import { reportFieldsOf } from '../world/reportFields';
 import {
@@ -29,6 +29,7 @@ import {
   subscriptionRow,
   takeLookRow,
 } from './newHomeReportRows';
+import { maySubscribe } from './newHomeTakeLookRows';
 
 type Query = Partial<ReportListQuery> & { reportNum?: string; customId?: string };
 
@@ -82,9 +83,8 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   post<Query>(DEFAULT_API.DECLARATION_REPORT_LIST, (call) => {
     const text = (call.body.searchText ?? '').trim();
     const own = ordersOf(call).flatMap((order) => {
-      const takeLook = order.takeLooks.find(({ status }) => status === 1);
-      const isOffered = order.agent.id === call.user.id && !liveSubscription(order) && isFound(order, text, call.user);
-      return takeLook && isOffered ? [{ order, takeLook }] : [];
+      const takeLook = order.takeLooks.find((each) => maySubscribe(order, each, call));
+      return takeLook && isFound(order, text, call.user) ? [{ order, takeLook }] : [];
     });
     return pageOf(own, call.body, selfReportRow);
   });

@@ -49,12 +49,13 @@ function protectedUntil({ project, status, decidedAt, visitAt }: NewHomeOrder, {
 const isOver = (end?: number) => end !== undefined && end < Date.now();
 
 export function takeLookProtectedUntil(
-  { project }: NewHomeOrder,
+  { project, status: report }: NewHomeOrder,
   takeLook: NewHomeTakeLook,
   { world }: Pick<Call, 'world'>,
 ) {
   const { status, at, decidedAt = at } = takeLook;
-  return status === 1 ? decidedAt + world.projectDetails(project).rules.protectedDays * DAY : undefined;
+  if (report !== 1 || status !== 1) return undefined;
+  return decidedAt + world.projectDetails(project).rules.protectedDays * DAY;
 }
 
 export const isTakeLookOver = (...takeLook: Parameters<typeof takeLookProtectedUntil>) =>

@@ -12,9 +12,13 @@ import type {
 } from '@/services/newHomeTakeLookRecords';
 import { answersOf, photoIn } from '../answersOf';
 import { linesOf } from '../world/commissionStatements';
+import { allocate, markInvalid } from '../world/customers';
 import { newHomeOffice } from '../world/newHomeOffice';
 import { liveSubscription, liveTakeLook } from '../world/newHomeOrders';
+import { takePost } from '../world/people';
+import { bonusOf, canBeClaimed } from '../world/takeLookBonuses';
 import { World } from '../world/world';
+import { newHomeMoneyArea } from './newHomeMoney';
 import { newHomeReportArea } from './newHomeReport';
 import { isLiving } from './newHomeReportRows';
 import { newHomeSubscriptionArea } from './newHomeSubscription';
@@ -25,7 +29,7 @@ const person = (name: string) => world.account(name)!;
 const agent = person('luyuan');
 const onSite = person('qiuyating');
 const developer = person('liangxiaofeng');
-const answer = answersOf(world, newHomeReportArea, newHomeTakeLookArea, newHomeSubscriptionArea);
+const answer = answersOf(world, newHomeReportArea, newHomeTakeLookArea, newHomeSubscriptionArea, newHomeMoneyArea);
 
 const origin = 'http://platform';
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
@@ -200,4 +204,43 @@ test('the everyday agent has revisits in every state, and notes about what he so
   expect(data.flatMap(notes)).not.toEqual([]);
   const waitingSales = ask<{ data: SubscriptionRow[] }>(DEFAULT_API.DECLARATION_LIST_V2, { status: [0] }).data;
   expect(waitingSales.every(({ commission }) => commission === undefined)).toBe(true);
+});
+
+test('a customer who is given up takes his reports with him; what he buys goes on, and his visits keep their bonus', () => {
+  const earnsBonus = (order: (typeof own)[number]) => {
+    const look = liveTakeLook(order);
+    return (
+      look && isLiving(order, { world }) && canBeClaimed(look) && (bonusOf(order, look, world)?.daysLeft ?? -1) >= 0
+    );
+  };
+  const order = own.find(
+    (each) => earnsBonus(each) && !liveSubscription(each) && world.projectDetails(each.project).rules.allowsReport,
+  )!;
+  const bought = own.find((each) => liveSubscription(each)?.status === 2)!;
+  const { customer } = order;
+  bought.customer = customer;
+  const { id } = liveTakeLook(order)!;
+  const offered = () =>
+    ask<{ data: SelfReportItem[] }>(DEFAULT_API.DECLARATION_REPORT_LIST, { page: 1, size: 500 }).data.some(
+      ({ takeLookId }) => takeLookId === id,
+    );
+  expect(offered()).toBe(true);
+
+  markInvalid(world, customer, takePost(agent), '暂不考虑');
+  expect([order, bought].map(({ status }) => status)).toEqual([3, 1]);
+  expect(offered()).toBe(false);
+  expect(takeLookOf(id)).toMatchObject({ isSubscribe: false, protectEndTime: '' });
+  expect(() => ask(DEFAULT_API.TAKE_LOOK_AGAIN_SAVE, { takeLookInfoId: id })).toThrow('该报备单已无效');
+  expect(() => ask(DEFAULT_API.DECLARATION_ADD_V2, { takeLookId: id })).toThrow('该报备单已无效');
+  ask(DEFAULT_API.POST_APPLY_TAKE_LOOK_BONUS, [{ takeLookId: id }]);
+
+  const colleague = person('xujianing');
+  allocate(world, world.customerPool[0], colleague, person('zhoumin'));
+  const anew = {
+    newHouseIdList: [order.project.id],
+    customId: customer.id,
+    expectArriveTime: '2031-01-03 10:00',
+  };
+  ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, anew, colleague);
+  expect(world.newHomeOrders[0]).toMatchObject({ agent: colleague, project: order.project, status: 0 });
 });

@@ -21,13 +21,16 @@ import { decisionOf, isTakeLookOver, minute, orderFacts, takeLookProtectedUntil 
 
 type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
 
+const isInHand = ({ agent, status }: NewHomeOrder, { user }: Pick<Call, 'user'>) =>
+  agent.id === user.id && status === 1;
+
 /** What its agent has entered stays his to take back while it waits. */
-export const mayTakeBack = ({ agent }: NewHomeOrder, { status }: { status: number }, { user }: Pick<Call, 'user'>) =>
-  agent.id === user.id && status === 0;
+export const mayTakeBack = (order: NewHomeOrder, { status }: { status: number }, asker: Pick<Call, 'user'>) =>
+  isInHand(order, asker) && status === 0;
 
 /** The customer has been there, so he may come again or buy. */
-const maySubscribe = (order: NewHomeOrder, { status }: NewHomeTakeLook, { user }: Pick<Call, 'user'>) =>
-  order.agent.id === user.id && status === 1 && !liveSubscription(order);
+export const maySubscribe = (order: NewHomeOrder, { status }: NewHomeTakeLook, asker: Pick<Call, 'user'>) =>
+  isInHand(order, asker) && status === 1 && !liveSubscription(order);
 
 export function takeLookDetail(order: NewHomeOrder, takeLook: NewHomeTakeLook, asker: Asker): TakeLookDetail {
   const subscription = subscriptionAfter(order, takeLook);

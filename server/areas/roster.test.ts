@@ -1,16 +1,21 @@
 import { DEFAULT_API } from '@/core/api';
+import { ORIGIN } from '@/core/customerOrigins';
 import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { QuitCheckItem, RosterMember } from '@/services/rosterService';
 import { answersOf, photoIn } from '../answersOf';
 import { waitingStep } from '../world/approvals';
+import { liveTakeLook } from '../world/newHomeOrders';
 import { organizationOf, peopleIn, unitsIn } from '../world/organization';
 import { takePost } from '../world/people';
 import { askToLeave } from '../world/staffChanges';
 import { World } from '../world/world';
+import { customerArea } from './customer';
+import { newHomeReportArea } from './newHomeReport';
+import { newHomeSubscriptionArea } from './newHomeSubscription';
 import { rosterArea } from './roster';
 
 const world = new World();
-const answer = answersOf(world, rosterArea);
+const answer = answersOf(world, rosterArea, customerArea, newHomeReportArea, newHomeSubscriptionArea);
 const person = (name: string) => world.account(name)!;
 const [owner, manager, agent, stranger, administrator] = [
   'shenguoping',
@@ -109,4 +114,24 @@ test('only who has handed over everything is let go, and is asked for it again a
   expect(world.messages(owner.id)[0].title).toBe('员工离职');
   expect(detailOf(manager, leaver.id).status).toBe(2);
   expect(() => letGo(manager, leaver.id)).toThrow('该成员已离职');
+});
+
+test('no customer and no report keeps an agent who has given up and taken back all that he can', () => {
+  const left = (title: string) =>
+    checksOf(manager, agent.id)
+      .filter(({ pendingInfo }) => pendingInfo === title)
+      .flatMap(({ agentResult = [] }) => agentResult.map(({ num }) => num));
+  const send = (path: string, body: object) => answer(path, { user: agent, body });
+  for (const { id, maintainerId, refId } of world.customers) {
+    if (maintainerId === agent.id && refId !== ORIGIN.linkage)
+      send(DEFAULT_API.CUSTOMER_INVALID, { customerSourceId: id, type: 2 });
+  }
+  expect(left('客源')).toEqual([0]);
+  for (const order of world.newHomeOrders.filter((one) => one.agent === agent && one.status < 2)) {
+    for (const { id, status } of order.subscriptions) {
+      if (status === 0) send(DEFAULT_API.DECLARATION_ADD_V2, { id, isValid: false });
+    }
+    if (!liveTakeLook(order)) send(DEFAULT_API.REPORT_EDIT_V2, { reportId: order.id, isValid: false });
+  }
+  expect(left('新房报备')).toEqual([0]);
 });

@@ -6,6 +6,7 @@ import type { MoreInformation, TakeLookResult } from '@/services/customerRecords
 import { fail } from '../area';
 import type { LinkagePartner } from './linkagePartners';
 import { namedCustomer } from './messageTexts';
+import { endReport } from './newHomeOrders';
 import type { Account, User } from './people';
 import { leaderOfStore } from './staffRights';
 import { storeOf } from './stores';
@@ -314,7 +315,8 @@ export function markInvalid(world: World, customer: Customer, by: Account, remar
   customer.isInvalid = true;
   const content = `${name}已将您参与维护的客户${namedCustomer(customer)}设为无效。`;
   tell(world, [customer.maintainerId, customer.partner?.id], '客源', { title: '客户已无效', content }, by);
-  const { customerPool, customerInvitations, pushedCustomers } = world;
+  const { customerPool, customerInvitations, newHomeOrders, pushedCustomers } = world;
+  for (const order of newHomeOrders) if (order.customer === customer) endReport(order, remark);
   for (const invitation of customerInvitations) {
     if (invitation.customerId === customer.id && invitation.status === 0) invitation.status = 3;
   }

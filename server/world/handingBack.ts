@@ -5,7 +5,7 @@ import { handOver } from './houseDeals';
 import { changeMaintainer, HOUSE_STATUS } from './houses';
 import { openContractsOf } from './leavingChecks';
 import { namedCustomer } from './messageTexts';
-import { makeInvalid } from './newHomeOrders';
+import { endReport } from './newHomeOrders';
 import { hasRole } from './organization';
 import type { Account, Post } from './people';
 import { leaderOfStore } from './staffRights';
@@ -33,6 +33,7 @@ function handBackCustomers(world: World, person: Account) {
     const content = `${person.name}已离职，不再参与维护您的客户${namedCustomer(customer)}。`;
     tell(world, [customer.maintainerId], '客源', { title: '合作人离职', content });
   }
+  for (const order of world.newHomeOrders) if (order.agent === person) endReport(order, REASON);
   for (const invitation of world.customerInvitations) {
     if (invitation.inviteeId === person.id && invitation.status === 0) invitation.status = 3;
   }
@@ -80,10 +81,6 @@ export function handBack(world: World, person: Account) {
   world.keys.takeBackFrom(person);
   world.surveys.passOnFrom(person);
   world.transactionOrders.giveBackFrom(person);
-  for (const order of world.newHomeOrders) {
-    const isIdle = order.status < 2 && !order.takeLooks.length;
-    if (order.agent === person && isIdle) makeInvalid(order, order, { name: '报备', reason: REASON });
-  }
 }
 
 /** Who comes back to work elsewhere finds his houses with whoever leads the store that they have stayed with. */

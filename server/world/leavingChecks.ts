@@ -1,7 +1,9 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { isByLinkage } from '@/core/customerOrigins';
 import { hasFailed, statusOf } from './contracts';
 import { HOUSE_STATUS, type HouseKind } from './houses';
 import { isWith } from './keys';
+import { liveTakeLook, type NewHomeOrder } from './newHomeOrders';
 import { postIn } from './organization';
 import type { Account } from './people';
 import type { World } from './world';
@@ -30,6 +32,10 @@ export const openContractsOf = ({ contracts }: Pick<World, 'contracts'>, person:
       ![completed, converted].some((end) => end === statusOf(contract)),
   );
 
+/** He can end it himself. After a visit it ends with the customer, or goes on once the purchase has passed. */
+const isUnfinished = (order: NewHomeOrder) =>
+  order.status < 2 && (!liveTakeLook(order) || order.subscriptions.some(({ status }) => status === 0));
+
 export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
   const [forSale, toLet] = kinds.map((kind) =>
     world
@@ -40,11 +46,16 @@ export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
       ),
   );
   const customers = world.customers.filter(
-    (customer) => customer.maintainerId === person.id && !customer.isInvalid && worksIn(person, customer),
+    // Whom a partner has brought him he cannot give up.
+    (customer) =>
+      customer.maintainerId === person.id &&
+      !customer.isInvalid &&
+      !isByLinkage(customer.refId) &&
+      worksIn(person, customer),
   );
   const keys = kinds.flatMap((kind) => world.keys.ofKind(kind)).filter((key) => isWith(key, person));
   const reports = world.newHomeOrders.filter(
-    ({ agent, status, sale, project }) => agent === person && status < 2 && !sale && worksIn(person, project.area),
+    (order) => order.agent === person && isUnfinished(order) && worksIn(person, order.project.area),
   );
   const contracts = openContractsOf(world, person);
   return [

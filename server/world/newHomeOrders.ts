@@ -239,6 +239,11 @@ export function makeInvalid(
   addStep(order, { at, by, action: `${name}单无效${reason && `：${reason}`}`, subscriptionNo });
 }
 
+/** It ends with its agent's work for the customer; what is being bought, or has been, goes on. */
+export function endReport(order: NewHomeOrder, reason: string) {
+  if (order.status < 2 && !liveSubscription(order)) makeInvalid(order, order, { name: '报备', reason });
+}
+
 /** As `decide`, by the states of subscriptions. */
 export function decideSubscription(
   order: NewHomeOrder,

@@ -79,7 +79,7 @@ export function TakeLook({ id }: { id: string }) {
   );
 }
 
-/** The staff decides what waits; once it has passed, the customer may come again or buy. */
+/** The staff decides what waits; once it has passed, the customer may come again or buy, until the report has ended. */
 function footOf(takeLook: TakeLookDetail, role: string, onPass: () => void) {
   const { takeLookId: id, reportId, subscribeId, status, isSubscribe, ableSubscribe } = takeLook;
   if (status === 0 && ['R', 'BD'].includes(role)) {
@@ -92,7 +92,7 @@ function footOf(takeLook: TakeLookDetail, role: string, onPass: () => void) {
   const subscribe = (add: boolean) => () =>
     NavigationService.goPage({ add, edit: add, data: { reportId, takeLookId: id, subscribeId } }, 'DeclarationEdit');
   return {
-    footer: isAgent && <SideButton text="录复访" onPress={comeAgain} />,
+    footer: isAgent && (isSubscribe || ableSubscribe) && <SideButton text="录复访" onPress={comeAgain} />,
     mainButton:
       isAgent && isSubscribe
         ? { text: '录认购', onPress: subscribe(true) }
