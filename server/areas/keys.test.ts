@@ -62,6 +62,9 @@ test.each<[string, (house: House) => void]>([
   borrow(luyuan, [key]);
   for (const id of [key, untouched]) end(world.houses.get(id.replace('key-', ''))!);
   expect(idsOf(luyuan, inStore)).not.toContain(untouched);
+  expect(borrow(colleague, [untouched]).errorMsg).toMatch(/不可领用/);
+  expect(idsOf(colleague, { userId: luyuan.id, keyStatus: borrowed, isQR: true })).not.toContain(key);
+  expect(borrow(colleague, [key], luyuan.id).errorMsg).toMatch(/不可领用/);
   expect(held(luyuan)).toContain(key);
   handBack(luyuan, [key]);
   audit(manager, [key], true);

@@ -6,7 +6,7 @@ import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { needCityOf } from '../world/houseRights';
-import type { HouseKind } from '../world/houses';
+import { type HouseKind, isOffMarket } from '../world/houses';
 import { type HouseKey, isWanted, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
 import { storeIn } from '../world/organization';
 import type { User } from '../world/people';
@@ -82,6 +82,8 @@ export const keysArea: Area = ({ post, world }) => {
     const text = (keyword ?? '').trim().toUpperCase();
     const found = lentOf(keys.ofKind(kind), body, user)
       .filter(({ key: { house } }) => house.community.name.includes(text) || house.code.includes(text))
+      // A code offers keys to take.
+      .filter(({ key: { house } }) => !isQR || !isOffMarket(house))
       .sort((one, other) => (other.loan?.takenAt ?? 0) - (one.loan?.takenAt ?? 0));
     return pageOf(found, body, (lent) => keyRecord(lent, call as Call));
   };
@@ -94,6 +96,8 @@ export const keysArea: Area = ({ post, world }) => {
     for (const { house } of wanted) needCityOf(house, user);
     const lender = body.transferId ? (world.accountById(String(body.transferId)) ?? fail('用户不存在')) : undefined;
     if (lender === user) fail('不允许借自己名下的钥匙！');
+    const idle = wanted.find(({ house }) => isOffMarket(house));
+    if (idle) return { errorMsg: `${keyName(idle)}已成交或在资料盘，不可领用钥匙` };
     const gone = wanted.find((key) => (lender ? !isWith(key, lender) : loanOf(key)));
     if (gone) return { errorMsg: `${keyName(gone)}的钥匙已被领走，请重新选择` };
     for (const key of wanted) keys.take(key, user);

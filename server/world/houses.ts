@@ -117,6 +117,10 @@ export interface House extends Door {
 export const isUnderContract = ({ status, bank }: Pick<House, 'status' | 'bank'>) =>
   !bank && (status === HOUSE_STATUS.signing || status === HOUSE_STATUS.dealt);
 
+/** Sold, let, or in the data bank: nobody shows it or works on it any more. */
+export const isOffMarket = ({ status, bank }: Pick<House, 'status' | 'bank'>) =>
+  bank !== undefined || status === HOUSE_STATUS.dealt;
+
 /** Who has taken it on, and when, whoever looks after it today. */
 export const takenOnOf = ({ takenOn, roles, createdAt }: House) =>
   takenOn ?? (roles.maintainer ? [{ by: roles.maintainer, at: createdAt }] : []);

@@ -1,6 +1,6 @@
 import { fail } from '../area';
 import type { Approval, ApprovalKind } from './approvals';
-import { DAY, HOUSE_STATUS, type House, type HouseKind } from './houses';
+import { DAY, HOUSE_STATUS, type House, type HouseKind, isOffMarket } from './houses';
 import { type Account, worksHere } from './people';
 import { stores } from './stores';
 import type { World } from './world';
@@ -39,9 +39,8 @@ export const keyReturns: ApprovalKind<KeyReturn> = {
 /** The loan that runs at present. */
 export const loanOf = ({ loans: [newest] }: HouseKey) => (newest?.endedAt === undefined ? newest : undefined);
 
-/** Nobody needs the key of a house any more that was sold or has left the market; whoever has it still hands it back. */
-export const isWanted = (key: HouseKey) =>
-  loanOf(key) !== undefined || (!key.house.bank && key.house.status !== HOUSE_STATUS.dealt);
+/** Nobody needs the key of a house any more that is off the market; whoever has it still hands it back. */
+export const isWanted = (key: HouseKey) => loanOf(key) !== undefined || !isOffMarket(key.house);
 
 export const isWith = (key: HouseKey, user: Account) => {
   const loan = loanOf(key);

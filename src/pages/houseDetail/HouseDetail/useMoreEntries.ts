@@ -36,7 +36,7 @@ import { useHouseSync } from './useHouseSync';
 import { useHouseWork } from './useHouseWork';
 import type { useOwner } from './useOwner';
 
-const [ON_MARKET, DEALT, IN_SIGNING]: HouseStatusCode[] = [0, 1, 3];
+const [ON_MARKET, DEALT, SUSPENDED, IN_SIGNING]: HouseStatusCode[] = [0, 1, 2, 3];
 
 /** The entries of the panel in their order, and what some of them put above the page. */
 export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>) {
@@ -49,6 +49,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
   const sync = useHouseSync(house);
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
   const isUnderContract = status === DEALT || status === IN_SIGNING;
+  const isOffMarket = status === DEALT || status === SUSPENDED;
 
   const {
     rentOnlineSign,
@@ -130,7 +131,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
       name: '领用钥匙',
       icon: KeyRound,
       tone: 'amber',
-      isDisabled: !record.keyId || !mayTakeKeys,
+      isDisabled: !record.keyId || !mayTakeKeys || isOffMarket,
       onPress: work.requisitionKeyClick,
       opensModal: true,
     },
