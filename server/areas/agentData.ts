@@ -13,8 +13,7 @@ import type {
 import { type Area, type Call, fail } from '../area';
 import type { CityArea, TradeArea } from '../world/city';
 import { type AgentScore, cloudScoresOf } from '../world/cloudScore';
-import { isBanked } from '../world/dataBank';
-import { DAY, HOUSE_STATUS } from '../world/houses';
+import { DAY, isOffMarket } from '../world/houses';
 import { postKnownIn } from '../world/organization';
 import type { Account } from '../world/people';
 import type { World } from '../world/world';
@@ -33,9 +32,7 @@ interface Place {
 
 /** What an agent offers: the houses he looks after, and the projects that he has reported customers to. */
 function offersOf({ houses, newHomeOrders }: World, { id }: Account): Place[] {
-  const own = [...houses.values()].filter(
-    (house) => house.roles.maintainer === id && !isBanked(house) && house.status !== HOUSE_STATUS.dealt,
-  );
+  const own = [...houses.values()].filter((house) => house.roles.maintainer === id && !isOffMarket(house));
   const projects = new Set(newHomeOrders.filter(({ agent }) => agent.id === id).map(({ project }) => project));
   return [
     ...own.map(({ kind, community }): Place => ({ ...community, kind: kind === 'rent' ? 'lease' : 'two' })),

@@ -104,7 +104,7 @@ test.each([HOUSE_STATUS.signing, HOUSE_STATUS.dealt])(
       [DEFAULT_API.HOUSE_STATUS_INVALID, { houseId: house.id }],
       [DEFAULT_API.HOUSE_TIP_OFF, report],
     ];
-    for (const [path, body] of ways) expect(() => post(path, luyuan, body)).toThrow('正在签约或已成交');
+    for (const [path, body] of ways) expect(() => post(path, luyuan, body)).toThrow('已成交');
     house.status = HOUSE_STATUS.onMarket;
   },
 );

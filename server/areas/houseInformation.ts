@@ -23,14 +23,13 @@ import { isFreeFor, isMaintainer, needCityOf } from '../world/houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
 import { keyInformationOf, setKeyInformation } from '../world/keyInformation';
 import type { User } from '../world/people';
-import { houseNamed } from './houseRecord';
+import { houseNamed, needOffered } from './houseRecord';
 
 /** The owner's numbers are among it. */
 const mayHandleBase = (house: House, user: User) => isMaintainer(house, user) || isFreeFor(house, user);
 
 /** A house for sale may be kept by who found it too, one without maintainer by whoever may take it over. */
 function mayKeepInformation(house: House, user: User) {
-  if (house.bank || house.status === HOUSE_STATUS.dealt) return false;
   if (house.kind === 'rent') return isMaintainer(house, user);
   return isMaintainer(house, user) || house.roles.discoverer === user.id || isFreeFor(house, user);
 }
@@ -110,7 +109,7 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
   post<HouseBaseDetail & { hid?: string; rid?: string }>(DEFAULT_API.HOUSE_BASE_SAVE, (call) => {
     const { body, user } = call;
     const house = baseHouse(call as Call, body.hid ?? body.rid);
-    if (house.status === HOUSE_STATUS.dealt) fail('该房源已成交，不可修改');
+    needOffered(house);
     const [price, area] = [Number(body.salePrice), Number(body.area)];
     if (!isAmount(area)) fail('请填写面积');
     // Contract and price go by it.
@@ -160,6 +159,7 @@ export const houseInformationArea: Area = ({ get, post, world }) => {
   post<SaleMaintainInput | RentMaintainInput>(DEFAULT_API.HOUSE_MAINTAIN_SAVE, (call) => {
     const house = keptHouse(call, call.body.houseId);
     if (!mayKeepInformation(house, call.user)) fail('暂无权限');
+    needOffered(house);
     const keep = ({ inspectType, decorationState, ...information }: KeyMaintenanceRecord) => {
       house.inspectType = inspectType;
       house.decoration = decorationState ?? undefined;

@@ -7,7 +7,7 @@ import { shownFilms } from '../world/houseFilms';
 import { uploadRulesOf } from '../world/housePapers';
 import { isMaintainer, maySeeProtected } from '../world/houseRights';
 import { scoreOf } from '../world/houseScore';
-import { HOUSE_TAG, type House } from '../world/houses';
+import { HOUSE_TAG, type House, isOffMarket } from '../world/houses';
 import { loanOf } from '../world/keys';
 import type { User } from '../world/people';
 import { sellingPointsOf } from '../world/sellingPoints';
@@ -23,10 +23,16 @@ export function houseNamed({ world, ids: [kind, id] }: Pick<Call, 'world' | 'ids
   return house?.kind === kind ? house : fail('房源不存在');
 }
 
+export function needOffered(house: House) {
+  if (isOffMarket(house)) fail(`该房源已${house.bank ? '在资料盘' : '成交'}，不可修改`);
+}
+
 /** What its maintainer alone may change. */
 export function ownHouse(call: Pick<Call, 'world' | 'ids' | 'user'>, id?: unknown) {
   const house = houseNamed(call, id);
-  return isMaintainer(house, call.user) ? house : fail('仅维护人可操作');
+  if (!isMaintainer(house, call.user)) fail('仅维护人可操作');
+  needOffered(house);
+  return house;
 }
 
 const LINKAGE = 101;

@@ -201,6 +201,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
 
   post<{ houseId: string; houseType: number; phone?: string }>(DEFAULT_API.WRITTEN_ENTRUST_ONLINE_AGAIN, (call) => {
     const house = houseOf(call, call.body);
+    mayFile(house, call);
     const stored = housePapers.of(house, 'entrust');
     if (!stored?.content.online || stored.content.online.isSigned) return fail('该协议无需签署');
     if (stored.holder !== call.user) fail('仅委托人可重新发送');

@@ -15,7 +15,7 @@ import { type Approval, type ApprovalKind, type Asked, judges, waitingStep } fro
 import type { ApprovalType } from './approvalTypes';
 import { judgeProof } from './houseProofs';
 import { mayTakeHouses } from './houseRights';
-import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, type HouseRole } from './houses';
+import { DAY, HOUSE_TAG, type House, type HouseRole, isOffMarket } from './houses';
 import type { Account, User } from './people';
 import type { World } from './world';
 
@@ -128,7 +128,7 @@ export function isVacant(paper: HousePaper) {
 
 /** Who may file papers of a house, as its page and the hub are told. */
 export const uploadRulesOf = (house: House, user: User) => ({
-  uploadTag: mayTakeHouses(user) && !house.bank && house.status !== HOUSE_STATUS.dealt,
+  uploadTag: mayTakeHouses(user) && !isOffMarket(house),
   limitDay: 7,
   /** Houses that are sold jointly are open to all from the first day. */
   otherDiscoverUploadTag: house.union || undefined,
