@@ -1,4 +1,4 @@
-import { endBookings, handOver } from './houseDeals';
+import { endListing, handOver } from './houseDeals';
 import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
 import { houseDropped } from './messageTexts';
 import type { Account, User } from './people';
@@ -40,7 +40,7 @@ export function dropIntoBank(
   { at = Date.now(), by }: { at?: number; by?: Account } = {},
 ) {
   putInto(house, status, at);
-  endBookings(world, house);
+  endListing(world, house, '房源已在资料盘');
   tell(world, [house.roles.maintainer], '房源', houseDropped(house), by);
 }
 

@@ -1,13 +1,16 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { GIVE_UP, SURVEY_STATUS } from '@/core/surveyStatus';
-import { askedBy, waitingStep } from './approvals';
+import { clipFilm } from '../pictures/videos';
+import { type Approval, askedBy, waitingStep } from './approvals';
 import { statusOf, takeStep } from './contracts';
-import { claim, dropIntoBank } from './dataBank';
+import { dropIntoBank } from './dataBank';
 import { withdrawals } from './houseApprovals';
+import { handInFilm } from './houseFilms';
 import { DAY, HOUSE_STATUS, type House } from './houses';
 import { type Account, takePost } from './people';
 import { drawUpSale } from './saleDrafting';
 import { slotsOf } from './surveys';
+import { shownSurvey, uploadSurvey } from './surveyUploads';
 import { ORDER } from './viewingOrders';
 import { World } from './world';
 
@@ -90,29 +93,28 @@ test('a house in signing stays on the market’s books, and all that waits for i
   expect(told(colleague)).toContain(`合同${rival.number}已失效`);
 });
 
-test.each<[string, (house: House) => void]>([
-  [
-    'another agent is given it',
-    (house) => {
-      const { maintainApplications } = world;
-      maintainApplications.decide(
-        maintainApplications.apply(house, { ...askedBy(takePost(colleague)), reason: '熟悉该小区' }),
-        true,
-      );
-    },
-  ],
-  [
-    'another agent claims it from the data bank',
-    (house) => {
-      dropIntoBank(world, house, 5);
-      claim(world, house, { by: colleague, storeId: colleague.posts[0].storeId });
-    },
-  ],
-])('what its maintainer asked for ends when %s', (_how, handOver) => {
-  const house = world.housesOf('trade').find((each) => each.roles.maintainer && each.status === HOUSE_STATUS.onMarket)!;
+const offered = () =>
+  world.housesOf('trade').find((each) => each.roles.maintainer && each.status === HOUSE_STATUS.onMarket)!;
+
+test('what its maintainer asked for ends when a house is given to another agent', () => {
+  const { maintainApplications } = world;
+  const house = offered();
   house.roles.maintainer = agent.id;
   const [own, others] = [askToWithdraw(house, agent), askToWithdraw(house, colleague)];
-  handOver(house);
+  const application = maintainApplications.apply(house, { ...askedBy(takePost(colleague)), reason: '熟悉该小区' });
+  maintainApplications.decide(application, true);
   expect(house.roles.maintainer).toBe(colleague.id);
   expect([own, others].map(isWaiting)).toEqual([false, true]);
+});
+
+test('what anybody asked for about a listing ends when its house drops into the data bank, but films are still judged', () => {
+  const house = offered();
+  const film = handInFilm(world, house, clipFilm(0), askedBy(takePost(colleague)));
+  uploadSurvey(world, shownSurvey(house), takePost(colleague));
+  askToWithdraw(house, agent);
+  const application = world.maintainApplications.apply(house, { ...askedBy(takePost(agent)), reason: '熟悉该小区' });
+  dropIntoBank(world, house, 5);
+  const isAboutIt = ({ about }: Approval) => (about as { house?: House }).house === house;
+  expect(world.approvals.all.filter((task) => isAboutIt(task) && waitingStep(task))).toEqual([film]);
+  expect(application.status).toBe(3);
 });

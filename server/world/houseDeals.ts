@@ -1,10 +1,19 @@
 import { type ApprovalKind, waitingStep } from './approvals';
 import type { Contract } from './contracts';
-import { houseTags, protections, sellingPoints, tipOffs, voiceProofs, withdrawals } from './houseApprovals';
+import {
+  houseTags,
+  planCorrections,
+  protections,
+  sellingPoints,
+  tipOffs,
+  voiceProofs,
+  withdrawals,
+} from './houseApprovals';
 import { endProof } from './houseProofs';
 import { changeMaintainer, type House } from './houses';
 import { houseGone, maintainerChanged, requestLapsed } from './messageTexts';
 import type { Account } from './people';
+import { surveyUploads } from './surveyUploads';
 import { tell } from './tell';
 import { lapseOrders } from './viewingOrders';
 import type { World } from './world';
@@ -26,10 +35,25 @@ function endRequests(world: World, house: House, { kinds, reason, of }: Ending) 
   }
 }
 
-/** What was booked while a house was on offer ends with that: its photographer's visit, and customers' viewings. */
-export function endBookings({ surveys, viewingOrders }: Pick<World, 'surveys' | 'viewingOrders'>, house: House) {
-  surveys.settle(house);
-  lapseOrders(viewingOrders, house);
+/**
+ * What was booked or asked for while a house was on offer ends with that. Reviews of its papers and films go on: they belong
+ * to the house.
+ */
+export function endListing(world: World, house: House, reason: string) {
+  const kinds = [
+    withdrawals,
+    tipOffs,
+    voiceProofs,
+    protections,
+    houseTags,
+    sellingPoints,
+    surveyUploads,
+    planCorrections,
+  ];
+  endRequests(world, house, { kinds, reason });
+  world.maintainApplications.lapse(house);
+  world.surveys.settle(house);
+  lapseOrders(world.viewingOrders, house);
 }
 
 /** Under contract, a house cannot leave the market in another way, and nobody else comes to look after it. */
@@ -48,9 +72,7 @@ export function settleHouse(
   at: number,
 ) {
   if (house.proofEndsAt || house.proof?.review) endProof(house, at);
-  endRequests(world, house, { kinds: [withdrawals, tipOffs, voiceProofs], reason: '房源已成交' });
-  world.maintainApplications.lapse(house);
-  endBookings(world, house);
+  endListing(world, house, '房源已成交');
   tell(world, Object.values(house.roles), '签约', houseGone(house, number), agent);
 }
 

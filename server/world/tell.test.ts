@@ -61,7 +61,7 @@ test('who decides about a house hears of the application, and its maintainer of 
   expect(told(() => maintainApplications.decide(waiting, true))).toEqual([gets(agent, '维护人变更')]);
 
   const other = nextHouse();
-  expect(told(() => dropIntoBank(world, other, 5))).toEqual([gets(agent, '房源掉落')]);
+  expect(told(() => dropIntoBank(world, other, 5))).toContainEqual(gets(agent, '房源掉落'));
   expect(told(() => claim(world, other, { by: colleague, storeId: 'store-1' }))).toContainEqual(
     gets(agent, '维护人变更'),
   );
