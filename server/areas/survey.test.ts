@@ -11,9 +11,10 @@ import { answersOf } from '../answersOf';
 import { dropIntoBank } from '../world/dataBank';
 import { handOver } from '../world/houseDeals';
 import { DAY, HOUSE_TAG } from '../world/houses';
-import type { Account } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { letGo } from '../world/staffChanges';
 import { isDropped, slotsOf } from '../world/surveys';
+import { mayUploadSurvey } from '../world/surveyUploads';
 import { World } from '../world/world';
 import { surveyArea } from './survey';
 
@@ -100,6 +101,13 @@ test('a tour goes its way step by step, taken by its own photographer, and the h
   expect(house.shownOutside).toBe(true);
   expect(surveys.isBookable(house)).toBe(true);
   expect(world.messages(agent.id)[0]).toMatchObject({ title: '实勘完成', house });
+});
+
+test('photos are replaced by who looks after the house and who has taken them, not by any photographer', () => {
+  const house = bookable();
+  house.roles.survey = photographer.id;
+  const mayReplace = (user: Account) => mayUploadSurvey(house, takePost(user));
+  expect([agent, photographer, rival].map(mayReplace)).toEqual([true, true, false]);
 });
 
 test('a time is changed once, also to one that overlaps nothing but the order itself', () => {

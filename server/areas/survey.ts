@@ -145,8 +145,8 @@ export const surveyArea: Area = ({ get, post, world }) => {
   /** Whoever knows an order of the house knows what is said about its pictures. */
   const surveyedHouse = ({ user }: Pick<Call, 'user'>, id: unknown) => {
     const house = houseNamed(id);
-    const isOwn = user.role !== 'SK' && looksAfter(house, user);
-    const isKnown = isOwn || surveys.all.some((order) => order.house === house && isConcerned(order, user));
+    const isKnown =
+      looksAfter(house, user) || surveys.all.some((order) => order.house === house && isConcerned(order, user));
     return isKnown ? house : fail('暂无权限');
   };
   get(DEFAULT_API.SURVEY_FEEDBACK_LIST, (call) =>

@@ -9,8 +9,12 @@ const isLeader = ({ role }: User) => role === 'M' || role === 'S';
 const worksWithSurveys = ({ authenticate }: User) =>
   Boolean(authenticate.homeModulesfunctionButtonListsurvey || authenticate.tabbersurvey);
 
-/** An agent after his own houses, a leader after those of his store or region, the office after all. */
+/**
+ * An agent after his own houses, a leader after those of his store or region, the office after all. Photographers have to do
+ * with what they shoot, and no more.
+ */
 export function looksAfter(house: House, user: User) {
+  if (user.role === 'SK') return false;
   const { roles, community } = house;
   const { maintainer } = roles;
   if (maintainer === user.id) return true;
