@@ -9,7 +9,6 @@ import { rosterArea } from './areas/roster';
 import { sessionArea } from './areas/session';
 import { createSessions } from './sessions';
 import { seal, unseal } from './world/accountSeals';
-import { askedBy } from './world/approvals';
 import { type Account, takePost } from './world/people';
 import { letGo, staffChanges } from './world/staffChanges';
 import { World } from './world/world';
@@ -78,7 +77,7 @@ test('everybody on the books has a certificate with which he could apply again',
 
 test('who is sealed in one store cannot work in the other one either, whose leaders hear of it', () => {
   const house = world.housesOf('trade').find(({ roles, status }) => roles.maintainer !== agent.id && !status)!;
-  const application = world.maintainApplications.apply(house, { ...askedBy(takePost(agent)), reason: '熟悉该小区' });
+  const application = world.maintainApplications.apply(house, takePost(agent), '熟悉该小区');
   const ownerElsewhere = world.staff.find(({ posts: [{ storeId, role }] }) => storeId === 'store-9' && role === 'S')!;
   const heard = () => world.messages(owner.id)[0].content;
   seal(world, agent, ownerElsewhere);

@@ -39,7 +39,7 @@ export const dataBankArea: Area = ({ get, post, world }) => {
     if (other && !other.bank) {
       fail(`该房源已重新录入，${maySeeProtected(other, call.user) ? `房源编号${other.code}` : '且已申请保护'}`);
     }
-    claim(world, house, { by: call.user, storeId: call.user.storeId });
+    claim(world, house, call.user, call.user.storeId);
   };
   post(DEFAULT_API.DATAPLATE_DDETAIL_KNOW, claimOf('trade'));
   post(DEFAULT_API.DATAPLATE_DDETAILREACT_KNOW, claimOf('rent'));

@@ -171,10 +171,7 @@ export const houseDetailArea: Area = (tools) => {
     needCityOf(house, user);
     if (isUnderContract(house)) fail('该房源正在签约或已成交');
     if (isFreeFor(house, user)) handOver(world, house, user, user.storeId);
-    else {
-      const reason = textRequired(body.applyReason, '请填写申请理由');
-      world.maintainApplications.apply(house, { ...askedBy(user), reason });
-    }
+    else world.maintainApplications.apply(house, user, textRequired(body.applyReason, '请填写申请理由'));
   };
   post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, becomeMaintainer('trade'));
   post(DEFAULT_API.POST_RENT_APPLYAUTH, becomeMaintainer('rent'));

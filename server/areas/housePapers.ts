@@ -20,7 +20,6 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fieldsEntered, picturesEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
-import { askedBy } from '../world/approvals';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
 import { needCityOf } from '../world/houseRights';
@@ -73,7 +72,7 @@ export const housePapersArea: Area = (tools) => {
     needCityOf(house, user);
     const refusal = housePapers.refusal(house, kind, user);
     if (refusal) fail(refusal);
-    const paper = housePapers.file(house, kind, content, askedBy(user));
+    const paper = housePapers.file(house, kind, user, content, { storeId: user.storeId });
     if (kind === 'certificate') proveByPaper(house, paper, PROOF_WAY.certificate);
   };
 

@@ -30,7 +30,7 @@ function houseWithVoucher() {
     .housesOf('trade')
     .find((one) => one.roles.maintainer === luyuan.id && !world.housePapers.of(one, 'key')) as House;
   const voucher = { keyType: 2, keyPassword: '12ab', uploadImageIds: 'a' };
-  const paper = world.housePapers.file(house, 'key', voucher, askedBy(takePost(colleague)));
+  const paper = world.housePapers.file(house, 'key', colleague, voucher);
   return { house, paper, approvalId: paper.review!.id };
 }
 const readVoucher = (user: Account, house: House) => ask<KeyEntrust>(DEFAULT_API.KEY_ENTRUST, user, house.id);
@@ -86,7 +86,7 @@ test('a paper that was filed anew does not escape what is said against it', () =
   const { house, paper } = houseWithVoucher();
   world.approvals.decide(paper.review!, takePost(manager), { passed: true });
   const { id } = reportPaper(world, { paper, reason: '钥匙已取回', photos: [] }, askedBy(takePost(luyuan)));
-  const next = world.housePapers.file(house, 'key', { keyType: 1, keyCount: '2' }, askedBy(takePost(colleague)));
+  const next = world.housePapers.file(house, 'key', colleague, { keyType: 1, keyCount: '2' });
   ask(DEFAULT_API.HOUSE_CERTIFICATE_ACCUSATION_AUDIT_APPROVED, manager, '', { id, status: 1 });
   expect([next.isRefuted, house.roles.key]).toEqual([true, undefined]);
 });

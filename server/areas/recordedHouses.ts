@@ -147,7 +147,7 @@ export const recordedHousesArea: Area = ({ get, post, world }) => {
 
   post<HousePreInputForm>(DEFAULT_API.POST_HOUSEPREINPUT_ADD, ({ user, body }) => {
     need(user, 'prerecordAddHouse');
-    recordedHouses.add(recordingFrom(world, body), { recorder: user, storeId: user.storeId });
+    recordedHouses.add(recordingFrom(world, body), user, { storeId: user.storeId });
   });
   post<HousePreInputForm>(DEFAULT_API.POST_HOUSEPREINPUT_EDIT, (call) => {
     const record = waitingRecord(call, call.body.id);

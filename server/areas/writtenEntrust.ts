@@ -14,7 +14,6 @@ import { phoneNumberAnonymous } from '@/core/utils/text';
 import type { EntrustHouse, OnlineEntrustment, PaperEntrustment, Signatory } from '@/services/entrustRecords';
 import { type Area, type Call, fail } from '../area';
 import { fieldsEntered } from '../entered';
-import { askedBy } from '../world/approvals';
 import { propertyAddressOf } from '../world/contractPaper';
 import type { HousePaper } from '../world/housePapers';
 import { isColleaguesPhone, judgeProof, PROOF_WAY, proveByPaper } from '../world/houseProofs';
@@ -155,7 +154,11 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     const housePrice = paper.housePrice ?? (exchangeMoney && Number(exchangeMoney) / 10_000);
     if (before) withdrawLink(before, world);
     const filed = { paper: { ...paper, housePrice: housePrice || undefined } };
-    proveByPaper(house, housePapers.file(house, 'entrust', filed, askedBy(call.user)), PROOF_WAY.agreement);
+    proveByPaper(
+      house,
+      housePapers.file(house, 'entrust', call.user, filed, { storeId: call.user.storeId }),
+      PROOF_WAY.agreement,
+    );
   });
 
   get(DEFAULT_API.WRITTEN_ENTRUST_SIGNATORIES, (call): Signatory[] => {
@@ -182,7 +185,14 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     refuseIfJustSent(world, phone);
     if (before) withdrawLink(before, world);
     const agreed = { ...record, houseCode: house.code, delegateSignName: delegateUserName, delegateSignPhone: phone };
-    housePapers.file(house, 'entrust', { online: { record: agreed, isSigned: false } }, askedBy(call.user));
+    const { user } = call;
+    housePapers.file(
+      house,
+      'entrust',
+      user,
+      { online: { record: agreed, isSigned: false } },
+      { storeId: user.storeId },
+    );
     const filed = housePapers.of(house, 'entrust');
     if (!filed) return;
     proveByPaper(house, filed, PROOF_WAY.agreement);

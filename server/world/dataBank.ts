@@ -45,10 +45,10 @@ export function dropIntoBank(
 }
 
 /** Whoever claims a house puts it back on the market and looks after it. */
-export function claim(world: World, house: House, { by, storeId }: { by: Account; storeId: string }, now = Date.now()) {
+export function claim(world: World, house: House, by: Account, storeId?: string) {
   house.bank = undefined;
   house.status = HOUSE_STATUS.onMarket;
-  house.proofEndsAt = now + PROVEN_WITHIN;
+  house.proofEndsAt = Date.now() + PROVEN_WITHIN;
   house.proof = { isFromStock: true, rejections: [] };
   handOver(world, house, by, storeId);
 }

@@ -35,10 +35,7 @@ test('what waited for a house ends with its sale, and so does the deposit that l
   const sale = deposit.successor!;
   const { house } = sale;
   house.proofEndsAt = Date.now() + DAY;
-  const application = world.maintainApplications.apply(house, {
-    ...askedBy(takePost(colleague)),
-    reason: '熟悉该小区',
-  });
+  const application = world.maintainApplications.apply(house, takePost(colleague), '熟悉该小区');
   const withdrawal = askToWithdraw(house, agent);
 
   takeStep(world, sale, 'signed');
@@ -71,10 +68,7 @@ test('a house in signing stays on the market’s books, and all that waits for i
   const accepted = { ...viewing, status: ORDER.accepted };
   world.viewingOrders.push(accepted);
   const withdrawal = askToWithdraw(house, maintainer);
-  const application = world.maintainApplications.apply(house, {
-    ...askedBy(takePost(colleague)),
-    reason: '熟悉该小区',
-  });
+  const application = world.maintainApplications.apply(house, takePost(colleague), '熟悉该小区');
   const rival = world.contracts.find(({ kind, steps }) => kind === 'sale' && steps.length === 1)!;
   Object.assign(rival, { house, agent: colleague });
 
@@ -101,7 +95,7 @@ test('what its maintainer asked for ends when a house is given to another agent'
   const house = offered();
   house.roles.maintainer = agent.id;
   const [own, others] = [askToWithdraw(house, agent), askToWithdraw(house, colleague)];
-  const application = maintainApplications.apply(house, { ...askedBy(takePost(colleague)), reason: '熟悉该小区' });
+  const application = maintainApplications.apply(house, takePost(colleague), '熟悉该小区');
   maintainApplications.decide(application, true);
   expect(house.roles.maintainer).toBe(colleague.id);
   expect([own, others].map(isWaiting)).toEqual([false, true]);
@@ -112,7 +106,7 @@ test('what anybody asked for about a listing ends when its house drops into the 
   const film = handInFilm(world, house, clipFilm(0), askedBy(takePost(colleague)));
   uploadSurvey(world, shownSurvey(house), takePost(colleague));
   askToWithdraw(house, agent);
-  const application = world.maintainApplications.apply(house, { ...askedBy(takePost(agent)), reason: '熟悉该小区' });
+  const application = world.maintainApplications.apply(house, takePost(agent), '熟悉该小区');
   dropIntoBank(world, house, 5);
   const isAboutIt = ({ about }: Approval) => (about as { house?: House }).house === house;
   expect(world.approvals.all.filter((task) => isAboutIt(task) && waitingStep(task))).toEqual([film]);

@@ -12,6 +12,7 @@ import {
 import { endProof } from './houseProofs';
 import { changeMaintainer, type House } from './houses';
 import { houseGone, maintainerChanged, requestLapsed } from './messageTexts';
+import { storeIn } from './organization';
 import type { Account } from './people';
 import { surveyUploads } from './surveyUploads';
 import { tell } from './tell';
@@ -77,7 +78,13 @@ export function settleHouse(
 }
 
 /** Somebody else looks after a house from now on, for the store in which he has asked for it, or that gives it to him. */
-export function handOver(world: World, house: House, to: Account, storeId: string, hasAsked = true) {
+export function handOver(
+  world: World,
+  house: House,
+  to: Account,
+  storeId = storeIn(to, house.community.area.region)?.id,
+  hasAsked = true,
+) {
   const before = house.roles.maintainer;
   changeMaintainer(house, to, hasAsked);
   house.storeId = storeId;

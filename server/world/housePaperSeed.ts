@@ -162,8 +162,9 @@ export function fileForReview(
     (one) => kind !== 'vip' || one.kind === 'trade',
   );
   const house = inTurn.find((one) => !housePapers.of(one, kind)?.review) ?? from;
-  const content = reviewedPapers[kind](house, asked.at ?? Date.now(), asked.applicant);
-  return housePapers.file(house, kind, content, asked).review!;
+  const { applicant, ...how } = asked;
+  const content = reviewedPapers[kind](house, asked.at ?? Date.now(), applicant);
+  return housePapers.file(house, kind, applicant, content, how).review!;
 }
 
 /** Everybody who plays a part for a house by a paper has filed it; some houses have more. */

@@ -16,6 +16,7 @@ import type { ApprovalType } from './approvalTypes';
 import { judgeProof } from './houseProofs';
 import { mayTakeHouses } from './houseRights';
 import { DAY, HOUSE_TAG, type House, type HouseRole, isOffMarket } from './houses';
+import { storeIn } from './organization';
 import type { Account, User } from './people';
 import type { World } from './world';
 
@@ -159,20 +160,27 @@ export class HousePapers {
   }
 
   /** Whoever files a paper holds it from then on, until its review says otherwise. */
-  file<Kind extends PaperKind>(house: House, kind: Kind, content: Contents[Kind], asked: Asked) {
+  file<Kind extends PaperKind>(
+    house: House,
+    kind: Kind,
+    holder: Account,
+    content: Contents[Kind],
+    asked: Partial<Omit<Asked, 'applicant'>> = {},
+  ) {
     const { approvals } = this.world;
     const replaced = this.of(house, kind) as HousePaper | undefined;
     const before = replaced?.review;
     if (before && waitingStep(before)) approvals.finishStep(before, { passed: false, reason: '申请人已重新提交' });
-    const { applicant: holder, at } = asked;
-    const paper = this.keep(house, kind, holder, content, at);
+    const paper = this.keep(house, kind, holder, content, asked.at);
     if (replaced) this.passDoubtsOn(replaced, paper);
     setRole(paper, holder);
     const review = this.isSignedOnline(paper) ? undefined : reviews[kind];
     if (!review) return paper;
     paper.review = approvals.open(paperReviews, {
+      storeId: storeIn(holder, house.community.area.region)?.id ?? '',
       ...asked,
       type: review.type(house),
+      applicant: holder,
       about: { paper },
       content: `${house.community.name}（${house.code}）${review.name}`,
     }) as Approval;

@@ -37,15 +37,11 @@ export class MaintainApplications {
 
   constructor(private readonly world: World) {}
 
-  apply(
-    house: House,
-    { applicant, storeId, reason }: Pick<MaintainApplication, 'applicant' | 'storeId' | 'reason'>,
-    createdAt = Date.now(),
-  ) {
+  apply(house: House, applicant: User, reason: string, createdAt = Date.now()) {
     if (house.roles.maintainer === applicant.id) fail('您已是该房源维护人');
     const isWaiting = this.all.some((one) => one.house === house && one.applicant === applicant && one.status === 0);
     if (isWaiting) fail('您的维护人申请正在审核中');
-    const application = this.keep({ house, applicant, storeId, reason, status: 0, createdAt });
+    const application = this.keep({ house, applicant, storeId: applicant.storeId, reason, status: 0, createdAt });
     const deciders = this.world.staff.filter((one) => one !== applicant && isAmong(...askedAbout(application), one));
     const content = `${applicant.name}申请成为房源${namedHouse(house)}的维护人，请在维护盘审核中处理。`;
     tell(this.world, deciders, '房源', { title: '维护人申请待审批', content, house });

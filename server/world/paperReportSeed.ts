@@ -61,7 +61,7 @@ const filed: [kind: keyof typeof reviewedPapers, on?: HouseKind][] = [
 /** Of every kind of paper that is reviewed one waits, one has passed and one was rejected, of houses that had none. */
 export function filePapers(world: World, team: Account[], houses: House[]) {
   const { approvals, housePapers, today } = world;
-  const { storeId, manager, agents } = peopleOf(team);
+  const { manager, agents } = peopleOf(team);
   filed.forEach(([kind, on = 'trade'], turn) => {
     const bare = houses.filter(
       (house) => house.kind === on && house.createdAt < today - 30 * DAY && !housePapers.of(house, kind),
@@ -70,7 +70,7 @@ export function filePapers(world: World, team: Account[], houses: House[]) {
       const applicant = agents[(turn + place) % agents.length];
       const at = today - (8 + turn + place * 3) * DAY + (10 + turn) * HOUR;
       const content = reviewedPapers[kind](house, at, applicant);
-      const { review } = housePapers.file(house, kind, content, { applicant, storeId, at });
+      const { review } = housePapers.file(house, kind, applicant, content, { at });
       if (!place || !review) return;
       const decision = place === 1 ? { passed: true } : { passed: false, reason: '照片不清晰；缺少业主签名' };
       approvals.finishStep(review, decision, manager, at + 2 * HOUR);
@@ -80,7 +80,7 @@ export function filePapers(world: World, team: Account[], houses: House[]) {
 
 /** An agreement whose term is over, one that was signed as a file, and a certificate without its owner's identity. */
 export function fileRarePapers({ approvals, housePapers, today }: World, team: Account[], houses: House[]) {
-  const { storeId, manager, agents } = peopleOf(team);
+  const { manager, agents } = peopleOf(team);
   const [applicant] = agents;
   const without = (kind: PaperKind) => houses.findLast((house) => !housePapers.of(house, kind));
 
@@ -88,13 +88,13 @@ export function fileRarePapers({ approvals, housePapers, today }: World, team: A
   const entrusted = without('entrust');
   if (entrusted) {
     const agreement = reviewedPapers.entrust(entrusted, longAgo);
-    const { review } = housePapers.file(entrusted, 'entrust', agreement, { applicant, storeId, at: longAgo });
+    const { review } = housePapers.file(entrusted, 'entrust', applicant, agreement, { at: longAgo });
     if (review) approvals.finishStep(review, { passed: true }, manager, longAgo + HOUR);
   }
   const certified = without('certificate');
   if (certified) {
     const { property } = reviewedPapers.certificate(certified);
-    housePapers.file(certified, 'certificate', { property }, { applicant, storeId, at: lately });
+    housePapers.file(certified, 'certificate', applicant, { property }, { at: lately });
   }
   const [signed] = houses
     .flatMap((house) => housePapers.of(house, 'entrust') ?? [])

@@ -58,9 +58,7 @@ function seedFor(world: World, recorder: Account, kind: HouseKind) {
     if (!house) return;
     const createdAt = Date.now() - daysAgo * DAY;
     const isMerged = state.status === MERGE.done;
-    world.recordedHouses.add(origin === 'free' ? besides(world, house) : recordingOf(house), {
-      recorder,
-      storeId: recorder.posts[0].storeId,
+    world.recordedHouses.add(origin === 'free' ? besides(world, house) : recordingOf(house), recorder, {
       createdAt,
       ...state,
       ...(isMerged && { mergedAt: createdAt + HOUR, house: state.result === RESULT.void ? undefined : house }),

@@ -3,6 +3,7 @@ import type { Door } from './doors';
 import { enterHouse, houseAt } from './houseEntries';
 import { changePrice } from './housePrices';
 import { DAY, type House } from './houses';
+import { storeIn } from './organization';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -60,16 +61,18 @@ export class RecordedHouses {
     return this.records.get(id);
   }
 
-  add(recording: Recording, recorded: Pick<RecordedHouse, 'recorder' | 'storeId'> & Partial<RecordedHouse>) {
+  add(recording: Recording, recorder: Account, state: Partial<RecordedHouse> = {}) {
     this.count += 1;
     const record: RecordedHouse = {
       ...recording,
       id: `recorded-${this.count}`,
+      recorder,
+      storeId: storeIn(recorder, recording.community.area.region)?.id ?? '',
       createdAt: Date.now(),
       status: MERGE.waiting,
       proofIds: [],
       reason: '',
-      ...recorded,
+      ...state,
     };
     this.records.set(record.id, record);
     return record;
@@ -130,6 +133,6 @@ export class RecordedHouses {
 
 /** A house of the data bank is on offer again, with whoever proved it. */
 function bringBack(world: World, house: House, { recorder, storeId, price }: RecordedHouse) {
-  claim(world, house, { by: recorder, storeId });
+  claim(world, house, recorder, storeId);
   if (price !== house.price) changePrice(house, price, recorder);
 }

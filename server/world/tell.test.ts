@@ -54,21 +54,18 @@ test('a photographer hears of his orders, and who waits for him of their changes
 test('who decides about a house hears of the application, and its maintainer of what he has lost', () => {
   const { maintainApplications } = world;
   const house = nextHouse();
-  const application = () =>
-    maintainApplications.apply(house, { ...askedBy(takePost(colleague)), reason: '业主是我的老客户' });
+  const application = () => maintainApplications.apply(house, takePost(colleague), '业主是我的老客户');
   expect(told(application)).toEqual([gets(manager, '维护人申请待审批')]);
   const [waiting] = maintainApplications.seenBy(takePost(manager));
   expect(told(() => maintainApplications.decide(waiting, true))).toEqual([gets(agent, '维护人变更')]);
 
   const other = nextHouse();
   expect(told(() => dropIntoBank(world, other, 5))).toContainEqual(gets(agent, '房源掉落'));
-  expect(told(() => claim(world, other, { by: colleague, storeId: 'store-1' }))).toContainEqual(
-    gets(agent, '维护人变更'),
-  );
+  expect(told(() => claim(world, other, colleague))).toContainEqual(gets(agent, '维护人变更'));
 });
 
 test('who held a paper that was refuted hears of it', () => {
-  const paper = world.housePapers.file(nextHouse(), 'deedTax', {} as never, askedBy(takePost(agent)));
+  const paper = world.housePapers.file(nextHouse(), 'deedTax', agent, {} as never);
   const task = reportPaper(world, { paper, reason: '面积不一致', photos: [] }, askedBy(takePost(colleague)));
   const judged = told(() => world.approvals.decide(task, takePost(manager), { passed: true }));
   expect(judged).toEqual([gets(agent, '证件失效'), gets(colleague, '审批通过提醒')]);
@@ -118,6 +115,6 @@ test('a message leads to the page that its house has now', () => {
   dropIntoBank(world, house, 5);
   expect(routerOf()).toBe('DiskDataDetail');
   expect(shownMessage(world.messages(agent.id)[0], takePost(photographer), '').params).toBeUndefined();
-  claim(world, house, { by: agent, storeId: 'store-1' });
+  claim(world, house, agent);
   expect(routerOf()).toBe('HouseDetail');
 });
