@@ -2,9 +2,20 @@ import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { statusFlow } from '../areas/contractRows';
 import { commissionPartsOf } from './commission';
 import { linesOf } from './contractPaper';
-import { type Contract, carriersOf, endContract, giveUp, mayCarryOut, statusOf, takeStep, unpaidOf } from './contracts';
+import {
+  type Contract,
+  carriersOf,
+  endContract,
+  giveUp,
+  mayCarryOut,
+  mayReadContract,
+  statusOf,
+  takeStep,
+  unpaidOf,
+} from './contracts';
 import { HOUSE_STATUS } from './houses';
 import { leavingChecksOf } from './leavingChecks';
+import { yuan } from './money';
 import { postOf, takePost } from './people';
 import { drawUpSale } from './saleDrafting';
 import { storeOf } from './stores';
@@ -76,6 +87,17 @@ test('a sale is shared by those who had a part in the house when it began, but f
   expect(commissionPartsOf(world.contracts.at(-1)!, world)).toContainEqual({ role: 'video', person: agent, rate: 5 });
 });
 
+test('who shares in a deal may read its contract, and hears when it is signed', () => {
+  const customer = customerOf(agent);
+  customer.partner = { id: colleague.id, rate: 30 };
+  const contract = sell(agent, customer);
+  customer.partner = undefined;
+  contract.house.roles = {};
+  expect(mayReadContract(contract, takePost(colleague))).toBe(true);
+  takeStep(world, contract, 'signed');
+  expect(world.messages(colleague.id)[0].content).toContain(`已售出，合同${contract.number}`);
+});
+
 test('who has paid a deposit for a house that somebody else buys is told of by its agent', () => {
   const deposit = world.contracts.find(
     ({ kind, steps, house, successor }) =>
@@ -87,9 +109,12 @@ test('who has paid a deposit for a house that somebody else buys is told of by i
   takeStep(world, world.contracts[world.contracts.length - 1], 'signed');
   const paidOff = world.contracts.find((each) => statusOf(each) === CONTRACT_STATUS.converted)!;
   expect(() => giveUp(world, paidOff)).toThrow('has ended');
-  expect(() => giveUp(world, deposit)).not.toThrow();
-  const titles = world.messages(deposit.agent.id).map(({ content }) => content);
-  expect(titles.some((content) => content.includes(`定金合同${deposit.number}`))).toBe(true);
+  giveUp(world, deposit);
+  const [ended, stranded] = world.messages(deposit.agent.id).map(({ content }) => content);
+  expect(ended).toContain(
+    `合同${deposit.number}（房源${house.code}）已作废。已收定金¥${yuan(deposit.price)}，请退还付款方`,
+  );
+  expect(stranded).toContain(`定金合同${deposit.number}`);
 });
 
 test('contracts that somebody has left in another city are carried on by the office, but for what nobody else knows', () => {

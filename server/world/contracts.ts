@@ -376,13 +376,14 @@ export function redraft(world: World, contract: Contract, by?: Account) {
 
 /** The office ends what nobody signs any more, and its house is free again. */
 export function giveUp(world: World, contract: Contract) {
-  const { kind, number } = contract;
+  const { kind, number, price } = contract;
   const status = statusOf(contract);
   const isSigned = kind !== 'deposit' && houseStatusAfter(status) === HOUSE_STATUS.dealt;
   if (isSigned || status === converted || status === completed || hasFailed(contract))
     throw new Error(`${number} was signed, or has ended`);
   endContract(world, contract, 'invalid');
-  tell(world, carriersOf(world, contract), '签约', contractGivenUp(contract, receivedOf(contract)));
+  const paid = kind === 'deposit' && status === signed ? price : receivedOf(contract);
+  tell(world, carriersOf(world, contract), '签约', contractGivenUp(contract, paid));
 }
 
 /** It is his, or he has drafted it for the one whose it is. */
@@ -407,14 +408,15 @@ export const mayCarryOut = (contract: Contract, user: User) => carriesOut(contra
 export const isListed = ({ draft }: Contract) => draft?.paper !== 'none';
 
 /**
- * Its agent, the leaders of his store and of the region, reviewers, who leads the transfer, and whoever was asked to
- * decide about it.
+ * Its agent, who shares in the deal, the leaders of his store and of the region, reviewers, who leads the transfer, and
+ * whoever was asked to decide about it.
  */
 export function mayReadContract(contract: Contract, user: User) {
-  const { storeId, house } = contract;
+  const { storeId, house, sharer } = contract;
   if (!isListed(contract)) return isAgentOf(contract, user);
   return (
     isAgentOf(contract, user) ||
+    sharer?.id === user.id ||
     ['PG', 'QZ', 'SA'].includes(user.role) ||
     (user.role === 'CAD' && user.region === house.community.area.region) ||
     (['M', 'S'].includes(user.role) && user.storeId === storeId) ||

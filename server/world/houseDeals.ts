@@ -65,16 +65,16 @@ export function beginSigning(world: World, house: House) {
 
 /**
  * Sold or let, a house needs no proof any more, nobody else to look after it, and cannot leave the market again. Everybody
- * who has worked for it hears of that.
+ * who has worked for it, or shares in the deal, hears of that.
  */
 export function settleHouse(
   world: World,
-  { house, agent, number }: Pick<Contract, 'house' | 'agent' | 'number'>,
+  { house, agent, sharer, number }: Pick<Contract, 'house' | 'agent' | 'sharer' | 'number'>,
   at: number,
 ) {
   if (house.proofEndsAt || house.proof?.review) endProof(house, at);
   endListing(world, house, '房源已成交');
-  tell(world, Object.values(house.roles), '签约', houseGone(house, number), agent);
+  tell(world, [...Object.values(house.roles), sharer?.id], '签约', houseGone(house, number), agent);
 }
 
 /** Somebody else looks after a house from now on, for the store in which he has asked for it, or that gives it to him. */

@@ -35,7 +35,8 @@ export const houseGone = (house: House, contractNo: string): Message => ({
 });
 
 /** What was paid on a contract that has come to nothing. */
-const refundOf = (received: number) => (received ? `已收代理费¥${yuan(received)}，请退还付款方。` : '');
+const refundOf = (received: number, what = '代理费') =>
+  received ? `已收${what}¥${yuan(received)}，请退还付款方。` : '';
 
 /** Somebody else's contract about the same house was signed first. */
 export const draftLapsed = ({ house, number }: Contract, received: number): Message => ({
@@ -44,9 +45,9 @@ export const draftLapsed = ({ house, number }: Contract, received: number): Mess
   house,
 });
 
-export const contractGivenUp = ({ house, number }: Contract, received: number): Message => ({
+export const contractGivenUp = ({ kind, house, number }: Contract, received: number): Message => ({
   title: '合同失效提醒',
-  content: `合同${number}（房源${house.code}）已作废。${refundOf(received)}`,
+  content: `合同${number}（房源${house.code}）已作废。${refundOf(received, kind === 'deposit' ? '定金' : undefined)}`,
   house,
 });
 
