@@ -84,12 +84,15 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
   await button(page, '知道了').click();
 
   await button(page, '修改').click();
-  await expect(page.getByText('所有人须重新签署')).toBeVisible();
-  await button(page, '继续修改').click();
   await expect(field(page, '姓名').first()).toHaveValue('张建国');
   await field(page, '英文名').first().fill('Zhang');
   await button(page, '保存').click();
+  await expect(page.getByText('所有人须重新签署')).toBeVisible();
+  await button(page, '继续保存').click();
   await expect(page.getByText('操作成功')).toBeVisible();
+  await field(page, '英文名').first().fill('Zhang J');
+  await button(page, '保存').click();
+  await expect(button(page, '保存')).toBeDisabled();
   await button(page, '返回').click();
   await expect(page.getByText('合同进度')).toBeVisible();
   await button(page, '返回').click();
@@ -145,12 +148,19 @@ test('a lease in the simple form ends in the list of contracts, and none is lost
   await button(page, '下一步(租约详情)').click();
   await button(page, '关闭提示').click();
   await fill(page, { 房屋地址: '星湖街1号' });
+  await platform.fault({ path: BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, how: 'delay', ms: 3000 });
+  await button(page, '保存').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await button(page, '上一步').click();
+  await field(page, '联系电话').first().fill('13800000001');
+  await button(page, '下一步(租约详情)').click();
+  await expect(field(page, '房屋地址')).toHaveValue('星湖街1号');
   await button(page, '生成合同').click();
   await expect(page.getByRole('heading', { name: '租赁合同' })).toBeVisible();
   await expect(page.getByText('在线签约')).toHaveCount(0);
 });
 
-test('a form that was open while the lease was changed and sent does not undo that', async ({ openPhone }) => {
+test('neither phone undoes what the other has changed', async ({ openPhone }) => {
   const draft = world.contracts.find(
     ({ kind, agent, steps, parties }) =>
       kind === 'rent' &&
@@ -164,19 +174,33 @@ test('a form that was open while the lease was changed and sent does not undo th
   await button(older, '关闭提示').click();
   await button(newer, '关闭提示').click();
   const rent = await field(older, '租金标准').inputValue();
+  await button(older, '预览/生成合同').click();
+  await expect(button(older, '签章发送给客户')).toBeVisible();
 
-  await fill(newer, { 租金标准: '9999', 出租方支付居间代理费: '5000', 承租方支付居间代理费: '5000' });
+  const change = () => fill(newer, { 租金标准: '9999', 出租方支付居间代理费: '5000', 承租方支付居间代理费: '5000' });
+  await change();
   await button(newer, '预览/生成合同').click();
+  await expect(newer.getByText('合同已被修改，请核对后重新保存')).toBeVisible();
+  await expect(field(newer, '租金标准')).toHaveValue(rent);
+  await change();
+  await button(newer, '预览/生成合同').click();
+  await expect(button(newer, '签章发送给客户')).toBeVisible();
+
   await button(newer, '签章发送给客户').click();
   await button(newer, '发送').click();
   await expect(newer.getByText('发送成功')).toBeVisible();
 
+  await button(older, '上一步').click();
   await expect(field(older, '租金标准')).toHaveValue(rent);
   await fill(older, { 房屋交付条件: '打扫干净' });
   await button(older, '保存').click();
   await expect(older.getByText('合同已发送签署，再次保存后已有签名全部失效')).toBeVisible();
   await expect(field(older, '租金标准')).toHaveValue('9999');
   await expect(button(older, '保存')).toBeDisabled();
+  await fill(older, { 房屋交付条件: '打扫干净' });
+  await button(older, '保存').click();
+  await expect(older.getByText('所有人须重新签署')).toBeVisible();
+  await button(older, '取消').click();
 
   const listData = [{ ...names, customerNo: draft.customer.no }];
   await openScreen(older, 'RentNotSignedContractList', { houseId: draft.house.id, listData });

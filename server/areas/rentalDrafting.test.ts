@@ -45,8 +45,8 @@ const recordWith = (baseInfo: RentContractRecord['contractBase']['baseInfo'], re
     customersBuyer: [party('李思敏', '13800000002')],
   },
 });
-const save = (user: Account, record: RentContractRecord, token = 'phone') =>
-  call<SavedRentContract>(BFF_API.ADD_RENT_CONTRACT, user, { body: record, token });
+const save = (user: Account, record: RentContractRecord) =>
+  call<SavedRentContract>(BFF_API.ADD_RENT_CONTRACT, user, { body: record });
 const listed = (user: Account) =>
   call<PagedListReply<ContractListRow>>(DEFAULT_API.CONTRACT_RENT_LIST, user, { body: { page: 1, size: 1000 } }).data!;
 const tenantsOf = (user: Account, brokerId: string) =>
@@ -60,7 +60,6 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   const first = recordWith(begun);
   expect(() => save({ ...agent, posts: [{ ...agent.posts[0], authenticate: {} }] }, first)).toThrow('暂无权限');
   const { id, contractNo } = save(agent, first);
-  expect(save(agent, first).id).toBe(id);
   const contract = world.contracts.find((each) => each.id === id)!;
   const read = (user: Account) => call(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, user, { query: { contractNo } });
   const send = () => call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id } });
@@ -134,15 +133,14 @@ test('a lease that was paid for keeps its house while its terms are changed, unt
 test('a form of older terms overwrites nothing, unless its own answer got lost', () => {
   const house = houseIn('sz');
   const [{ cusId: customerId }] = tenantsOf(agent, agent.id);
-  const begun = { houseId: house.id, customerId, contractMode: 1 };
-  const { id, contractNo, revision } = save(agent, recordWith(begun));
+  const begun = { houseId: house.id, customerId, contractMode: 1, formId: 'one' };
+  const { id } = save(agent, recordWith(begun));
+  const { contractNo, revision } = save(agent, recordWith(begun, '3050'));
   const contract = world.contracts.find((each) => each.id === id)!;
-  const saveAs = (sent: number | undefined, token: string, rent?: string) =>
-    save(
-      agent,
-      recordWith({ ...begun, contractId: id, contractNo, operateType: 2, revision: sent ?? null }, rent),
-      token,
-    ).revision!;
+  expect([contractNo, contract.price]).toEqual([contract.number, 305_000]);
+  const named = { ...begun, contractId: id, contractNo, operateType: 2 };
+  const saveAs = (sent: number | undefined, formId: string, rent?: string) =>
+    save(agent, recordWith({ ...named, revision: sent ?? null, formId }, rent)).revision!;
 
   const newer = saveAs(revision, 'one', '3100');
   const refused = (message: string) => expect.objectContaining({ code: OUTDATED_TERMS, message });
@@ -150,16 +148,28 @@ test('a form of older terms overwrites nothing, unless its own answer got lost',
   expect([contract.price, saveAs(revision, 'one', '3200') > newer]).toEqual([310_000, true]);
 
   call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id } });
-  for (const token of ['one', 'two']) {
-    expect(() => saveAs(revision, token)).toThrow(refused('合同已发送签署，再次保存后已有签名全部失效'));
+  for (const formId of ['one', 'two']) {
+    expect(() => saveAs(revision, formId)).toThrow(refused('合同已发送签署，再次保存后已有签名全部失效'));
   }
   expect([statusOf(contract), contract.price]).toEqual([CONTRACT_STATUS.sealed, 320_000]);
-  const { baseInfo } = call<RentContractRecord>(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, agent, {
-    query: { contractNo },
-  }).contractBase;
-  saveAs(Number(baseInfo.revision), 'two');
+  const standing = () =>
+    call<RentContractRecord>(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, agent, { query: { contractNo } }).contractBase
+      .baseInfo;
+  expect(standing().isSent).toBe(1);
+  saveAs(Number(standing().revision), 'two');
   saveAs(undefined, 'one');
-  expect(statusOf(contract)).toBe(CONTRACT_STATUS.drafted);
+  expect([statusOf(contract), standing().isSent]).toEqual([CONTRACT_STATUS.drafted, null]);
+});
+
+test('a form saves into no lease that has ended, or is about another house', () => {
+  const [house, other] = world.housesOf('rent', 'sz').filter(({ status, isProtected }) => {
+    return status === HOUSE_STATUS.onMarket && !isProtected;
+  });
+  const begun = { houseId: house.id, customerId: tenantsOf(agent, agent.id)[0].cusId, formId: 'new' };
+  const { id } = save(agent, recordWith(begun));
+  expect(() => save(agent, recordWith({ ...begun, contractId: id, houseId: other.id }))).toThrow('该合同属于其他房源');
+  giveUp(world, world.contracts.find((each) => each.id === id)!);
+  expect(save(agent, recordWith(begun)).id).not.toBe(id);
 });
 
 test('a lease in the simple form is printed and signed at the desk, which leads to the review of its papers', () => {
@@ -204,7 +214,8 @@ test('customers are given to their own agent, in sign mode 2 to colleagues of th
   expect(tenant.cusTel).toMatch(/^1\d\d\*{4}\d{4}$/);
   expect(() => tenantsOf(user, stranger.id)).toThrow('暂无权限');
 
-  const baseInfo = { houseId: houseIn('wx').id, customerId: tenant.cusId, contractSignMode: 2, traderId: signer.id };
+  const deal = { houseId: houseIn('wx').id, customerId: tenant.cusId };
+  const baseInfo = { ...deal, contractSignMode: 2, traderId: signer.id, formId: 'wx' };
   const { contractNo } = save(user, recordWith(baseInfo));
   const read = (who: Account) => () => call(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, who, { query: { contractNo } });
   const contract = world.contracts.find(({ number }) => number === contractNo)!;

@@ -103,40 +103,36 @@ function createDraft(call: Asker, record: RentContractRecord): Contract {
   if (!isOurs || customer.isInvalid) fail('该客源不是您的客源');
 
   const steps: Contract['steps'] = [{ step: 'created', at: Date.now() }];
-  return {
+  const contract: Contract = {
     ...beginContract('rent', world.contracts.length, { house, customer, agent, steps }),
     ...factsOfDraft(record),
     drafter: agent === user ? undefined : user,
     signMode,
   };
-}
-
-/** The same is sent again when the answer to it was lost. */
-function begunDraft(call: Asker, record: RentContractRecord) {
-  const { contracts } = call.world;
-  const sent = JSON.stringify(record);
-  const begun = contracts.find(
-    ({ agent, drafter = agent, draft }) => drafter === call.user && JSON.stringify(draft?.record) === sent,
-  );
-  if (begun) return begun;
-  const contract = createDraft(call, record);
-  contracts.push(contract);
-  if (contract.drafter) tell(call.world, [contract.agent], '签约', leaseDrafted(contract, call.user));
+  world.contracts.push(contract);
+  if (contract.drafter) tell(world, [agent], '签约', leaseDrafted(contract, user));
   return contract;
 }
 
-/** A form that was opened before the terms were changed, or sent, would undo that. One whose answer got lost comes again. */
-function refuseOutdated(contract: Contract, sent: number, token: string) {
-  const { revision, lastSave } = contract;
-  const isAgain = lastSave?.revision === sent && lastSave.token === token;
-  if (sent === revision || isAgain) return;
-  const isSent = statusOf(contract) === sealed;
-  fail(isSent ? '合同已发送签署，再次保存后已有签名全部失效' : '合同已被修改，请核对后重新保存', OUTDATED_TERMS);
-}
+type BaseInfo = RentContractRecord['contractBase']['baseInfo'];
 
-function withRevision(record: RentContractRecord, revision: number): RentContractRecord {
-  const { contractBase } = record;
-  return { ...record, contractBase: { ...contractBase, baseInfo: { ...contractBase.baseInfo, revision } } };
+const isOfForm = ({ lastForm }: Contract, { formId }: BaseInfo) => Boolean(formId) && lastForm === String(formId);
+
+/** What a form has begun whose first answer got lost: it does not know the contract's name yet. */
+const begunIn = ({ world, user }: Asker, form: BaseInfo) =>
+  world.contracts.find(
+    (contract) => isOfForm(contract, form) && isAgentOf(contract, user) && statusOf(contract) === drafted,
+  );
+
+const isWithParties = (contract: Contract) => Boolean(contract.signing) && statusOf(contract) === sealed;
+
+/** A form that was opened before the terms were changed, or sent, would undo that. One whose answer got lost comes again. */
+function refuseOutdated(contract: Contract, sent: BaseInfo) {
+  if (!sent.revision || Number(sent.revision) === contract.revision || isOfForm(contract, sent)) return;
+  const message = isWithParties(contract)
+    ? '合同已发送签署，再次保存后已有签名全部失效'
+    : '合同已被修改，请核对后重新保存';
+  fail(message, OUTDATED_TERMS);
 }
 
 const GENERATE = 2;
@@ -157,28 +153,38 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
   );
   get(BFF_API.GET_RENT_SIGNED_CONTRACT_DETAIL, (call) => {
     const contract = ownDraft(call, ({ number }) => number === call.query.contractNo);
-    return withRevision(recordOf(contract), contract.revision);
+    const { contractBase, ...record } = recordOf(contract);
+    const standing: BaseInfo = {
+      revision: contract.revision,
+      isSent: isWithParties(contract) ? 1 : null,
+      // Sent back as it came, it would pass for the form that has saved it.
+      formId: null,
+    };
+    return { ...record, contractBase: { ...contractBase, baseInfo: { ...contractBase.baseInfo, ...standing } } };
   });
 
   post<RentContractRecord>(BFF_API.ADD_RENT_CONTRACT, (call) => {
     if (!call.user.authenticate.rentOnlineSign) fail('暂无权限');
-    const { contractId, operateType, revision } = call.body.contractBase.baseInfo;
-    const contract = contractId ? ownDraft(call, ({ id }) => id === String(contractId)) : begunDraft(call, call.body);
-    if (revision) refuseOutdated(contract, Number(revision), call.token);
-    if (contractId) {
+    const { baseInfo } = call.body.contractBase;
+    const { contractId, houseId, operateType, formId } = baseInfo;
+    const begun = contractId ? ownDraft(call, ({ id }) => id === String(contractId)) : begunIn(call, baseInfo);
+    if (begun) {
+      refuseOutdated(begun, baseInfo);
+      if (houseId && String(houseId) !== begun.house.id) fail('该合同属于其他房源，不能保存');
       const facts = factsOfDraft(call.body);
-      const paid = receivedOf(contract);
+      const paid = receivedOf(begun);
       if (feeOf(facts) < paid) fail(`已收代理费${yuan(paid)}元，双方代理费合计不能低于该金额`);
-      Object.assign(contract, facts);
-      redraft(world, contract, call.user);
+      Object.assign(begun, facts);
+      redraft(world, begun, call.user);
     }
-    const hadPaper = contractId && contract.draft?.paper !== 'none';
+    const contract = begun ?? createDraft(call, call.body);
+    const hadPaper = begun && begun.draft?.paper !== 'none';
     contract.draft = { record: call.body, paper: hadPaper ? 'older' : 'none' };
     if (Number(operateType) === GENERATE) {
       if (contract.mode === 2) sendToPrint(world, contract, call.user, call.origin);
       contract.draft.paper = 'newest';
     }
-    contract.lastSave = revision ? { revision: Number(revision), token: call.token } : undefined;
+    contract.lastForm = formId ? String(formId) : undefined;
     contract.revision += 1;
     return { id: contract.id, contractNo: contract.number, revision: contract.revision };
   });

@@ -99,7 +99,7 @@ export function sendContract(world: World, contract: Contract, chosen: number[],
   withdrawPrint(world, contract, '该合同已改为线上签署');
   takeStep(world, contract, 'sealed');
   contract.revision += 1;
-  contract.lastSave = undefined;
+  contract.lastForm = undefined;
   for (const { party, link } of signatures) {
     world.sms.sendLink(party.phone, `${party.name}，请签署合同${contract.number}`, `${origin}${link}`);
   }

@@ -112,12 +112,6 @@ interface RentalDraft {
   paper: 'none' | 'older' | 'newest';
 }
 
-/** A form was saved: which one of the terms it was, and the session in which. */
-interface Save {
-  revision: number;
-  token: string;
-}
-
 /** A contract of a sale, a rental or a deposit: one record for all areas. */
 export interface Contract {
   id: string;
@@ -153,8 +147,8 @@ export interface Contract {
   draft?: RentalDraft;
   /** Grows with each change of its terms, and when it is sent: a form of an older one overwrites nothing. */
   revision: number;
-  /** The last one, while nobody has sent the contract since. */
-  lastSave?: Save;
+  /** Which form was saved last, while nobody has sent the contract since: it may come again, as its answer may be lost. */
+  lastForm?: string;
   /** Absent for one on paper. */
   signing?: Signing;
   /** The path of the page on which the store's desk has it signed on paper. */

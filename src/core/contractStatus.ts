@@ -1,3 +1,5 @@
+import type { ReplyEnvelope } from './http/RequestOptions';
+
 /** How a contract stands. A deposit knows some of these states too, by names of its own. */
 export const CONTRACT_STATUS = {
   drafted: 1,
@@ -20,6 +22,8 @@ export type ContractStatus = (typeof CONTRACT_STATUS)[keyof typeof CONTRACT_STAT
 
 /** The code of a refused save: the terms have changed since the form was opened. */
 export const OUTDATED_TERMS = -502;
+
+export const isOutdated = (error: unknown) => (error as ReplyEnvelope | undefined)?.code === OUTDATED_TERMS;
 
 /** What the photos of a contract show, by `imgType`. */
 export const CONTRACT_PHOTO = {

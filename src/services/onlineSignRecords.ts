@@ -62,7 +62,10 @@ export interface RentContractCustomer {
 
 type ContractValues = Record<string, string | number | null>;
 
-/** A rental contract as it is drafted on the phone. Its `baseInfo` has the `revision` of the terms, which a save sends back. */
+/**
+ * A rental contract as it is drafted on the phone. Its `baseInfo` has the `revision` of the terms, which a save sends back
+ * with the `formId` of its form, and `isSent` (1) while the parties have it on their phones.
+ */
 export interface RentContractRecord {
   /** The area code of the city. */
   type: string;

@@ -35,11 +35,10 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
   const isSimple = contractMode === 2;
   const contractTemplateCode = isSimple ? undefined : (params.contractTemplateCode ?? 'defaultContract');
   const [side, setSide] = useState(0);
-  const { load, names, change, submitContract, isReady, saveDisabled, leave, question } = useRentDraft<Parties>({
+  const { load, names, change, submitContract, isReady, saveDisabled, leave, question } = useRentDraft({
     contractNo,
     contractId,
     blank: () => newContract({ ...params, contractTemplateCode }, isSimple),
-    withEdit: withParties,
     complete: (draft) => ({ ...draft, contractBase: { ...draft.contractBase, contractTemplateCode } }),
     onSaved() {
       events.emit('refreshRentNotSignedContractList');
@@ -51,7 +50,7 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
   useEvent('refreshRentOnlineSignContractCustomerInfo', () => void load.reload());
 
   const changeParties = (changeOf: (held: Parties) => Parties, counts?: boolean) =>
-    change((draft) => changeOf(partiesOf(draft)), counts);
+    change((draft) => withParties(draft, changeOf(partiesOf(draft))), counts);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when a contract is begun
   useEffect(() => {

@@ -35,10 +35,9 @@ export default function EditRentOnlineSignContractLeaseInfo({ params }: ScreenPr
   const { contractNo, contractId, contractMode = 1, contractTemplateCode, sourcePage = '' } = params;
   const isSimple = contractMode === 2;
   const leader = useRef<SectionLeader>(null);
-  const { load, change, submitContract, isReady, saveDisabled, leave, question } = useRentDraft<RentDraft>({
+  const { load, change, submitContract, isReady, saveDisabled, leave, question } = useRentDraft({
     contractNo,
     contractId,
-    withEdit: (_, edited) => edited,
     complete: withAmounts,
     onSaved() {
       events.emit('refreshRentOnlineSignContractCustomerInfo');

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
-import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { AppStorage } from '@/core/AppStorage';
-import { isBeforeSigned, isSent } from '@/core/contractStatus';
+import { isBeforeSigned } from '@/core/contractStatus';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
 import { NavigationService } from '@/core/NavigationService';
@@ -33,7 +32,6 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
   const { closeScreen } = useScreen();
   const contract = usePreviewedContract(contractId, true, isJustSent);
   const [guide, setGuide] = useState<'waits' | 'shown' | 'seen'>(notGuide ? 'seen' : 'waits');
-  const [isAsking, setAsking] = useState(false);
   const { rentOnlineSign } = AppStorage.get('Authenticate') ?? {};
 
   const change = ({ houseId, houseNo, customerId, contractTemplateCode }: ContractDetailRecord) =>
@@ -41,8 +39,6 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
       { contractId, contractNo, houseId, houseCode: houseNo, customerId, contractTemplateCode, sourcePage },
       DRAFTING,
     );
-  /** What the parties have on their phones counts no longer once it was changed. */
-  const askToChange = (record: ContractDetailRecord) => (isSent(record) ? setAsking(true) : change(record));
   const choose = () =>
     NavigationService.goPage({ contractId, contractNo, sourcePage }, 'SelectRentOnlineSignContractSignatory');
 
@@ -56,7 +52,7 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
     }
     return {
       footer: record.isSelf === 1 && (
-        <Button type="primary" line text="修改" onPress={() => askToChange(record)} style={styles.button} />
+        <Button type="primary" line text="修改" onPress={() => change(record)} style={styles.button} />
       ),
       mainButton: FOLLOWED.includes(record.signType) ? { text: '签署进度', onPress: openProgress } : undefined,
     };
@@ -76,14 +72,6 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
           events.emit('RefreshContractDetail');
         }}
         onProgressOpened={() => guide === 'waits' && setGuide('shown')}
-      />
-      <ConfirmModal
-        modalVisible={isAsking}
-        type="confirm"
-        content="合同已发送给各方签署。修改后已有签名全部失效，所有人须重新签署。"
-        rightBtnText="继续修改"
-        rightBtnClick={() => contract.data && change(contract.data)}
-        onClose={() => setAsking(false)}
       />
       {guide === 'shown' && (
         <SigningGuide

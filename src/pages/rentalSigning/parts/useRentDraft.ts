@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { Toast } from '@/component/PQComponent/Toast';
 import { useFormLeaving } from '@/component/shared/forms/useFormLeaving';
-import { OUTDATED_TERMS } from '@/core/contractStatus';
+import { usePageQuestion } from '@/component/shared/overlays/usePageQuestion';
+import { isOutdated } from '@/core/contractStatus';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
-import type { ReplyEnvelope } from '@/core/http/RequestOptions';
 import { surroundings } from '@/core/surroundings';
+import { uuid } from '@/core/utils/uuid';
 import type { SavedRentContract } from '@/services/onlineSignRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import { type BaseInfo, draftOf, type RentDraft, recordOf, withBaseInfo } from './rentDraft';
@@ -17,99 +18,99 @@ export interface ContractNames {
   contractId: string;
 }
 
-interface Options<Edit> extends Partial<ContractNames> {
+interface Options extends Partial<ContractNames> {
   /** What a contract begins as that is not stored yet. */
   blank?: () => RentDraft;
-  /** The contract with what was entered in this step. */
-  withEdit: (draft: RentDraft, edit: Edit) => RentDraft;
   /** Adds what follows from the rest, at each save. */
   complete?: (draft: RentDraft) => RentDraft;
   onSaved: () => void;
 }
 
-interface Typed<Edit> {
-  /** The record that it was typed on: saved over newer terms, it would undo what others have changed. */
-  on: RentDraft;
-  edit: Edit;
-  /** Worth a save by itself. */
-  counts: boolean;
+interface Edited {
+  /** The record that it was loaded as: one that is loaded anew takes the place of what was typed. */
+  loaded: RentDraft;
+  draft: RentDraft;
+  isUnsaved: boolean;
 }
 
-const revisionOf = ({ contractBase }: RentDraft) => contractBase.baseInfo.revision;
-
 /** One step of drafting a rental contract: each changes its own part of the one record, and saves the whole. */
-export function useRentDraft<Edit>({ contractNo = '', contractId = '', blank, withEdit, ...options }: Options<Edit>) {
+export function useRentDraft({ contractNo = '', contractId = '', blank, ...options }: Options) {
   const { isOnTop } = useScreen();
+  const ask = usePageQuestion();
   useWholeScreen();
+  /** By which the platform knows the form again after an answer was lost. */
+  const [formId] = useState(uuid);
   const [names, setNames] = useState<ContractNames>({ contractNo, contractId });
-  const load = useLoad(async () => {
-    if (!names.contractNo && blank) return blank();
-    // The step above has just said that it saved; a failure below is told on the way back.
-    const isSilent = !isOnTop();
-    return draftOf(await rentOnlineSignApi.getRentOnlineSignContractDetail(names.contractNo, false, isSilent));
-  }, []);
-  const [saved, setSaved] = useState<{ draft: RentDraft; loadedBefore?: RentDraft }>();
-  const [typed, setTyped] = useState<Typed<Edit>>();
+  const load = useLoad(
+    async () => {
+      if (!names.contractNo && blank) return blank();
+      // The step above has just said that it saved; a failure below is told on the way back.
+      const isSilent = !isOnTop();
+      return draftOf(await rentOnlineSignApi.getRentOnlineSignContractDetail(names.contractNo, false, isSilent));
+    },
+    [],
+    { isOnce: true },
+  );
+  const [edited, setEdited] = useState<Edited>();
 
-  const newest = saved && saved.loadedBefore === load.data ? saved.draft : load.data;
   /** For choices that were opened before the contract was there, or was loaded again. */
-  const base = useRef(newest);
-  base.current = newest;
-  /** Records renew themselves: what counts stays with its own, the rest gives way to newer terms. */
-  const heldOf = (before?: Typed<Edit>) => {
-    if (!before || before.counts) return before;
-    const on = base.current;
-    return on && revisionOf(on) === revisionOf(before.on) ? { ...before, on } : undefined;
-  };
-  const held = heldOf(typed);
-  const draft = held ? withEdit(held.on, held.edit) : newest;
+  const newest = useRef(load.data);
+  newest.current = load.data;
   const isReady = load.status === 'ready';
-  const isUnsaved = Boolean(held?.counts);
+  const held = edited?.loaded === load.data ? edited : undefined;
+  /** Nothing while it loads, or when that has failed: nobody may type on an older record. */
+  const draft = isReady ? (held?.draft ?? load.data) : undefined;
+  const isUnsaved = isReady && Boolean(held?.isUnsaved);
   const { leave, question } = useFormLeaving({ isUnsaved });
 
   /** `counts` is off for what is not worth a save by itself. */
-  const change = (editOf: (draft: RentDraft) => Edit, counts = true) =>
-    setTyped((before) => {
-      const present = heldOf(before);
-      const on = present?.on ?? base.current;
-      if (!on) return undefined;
-      const edit = editOf(present ? withEdit(on, present.edit) : on);
-      return { on, edit, counts: counts || Boolean(present?.counts) };
+  const change = (editOf: (draft: RentDraft) => RentDraft, counts = true) =>
+    setEdited((before) => {
+      const loaded = newest.current;
+      if (!loaded) return undefined;
+      const present = before?.loaded === loaded ? before : { draft: loaded, isUnsaved: false };
+      return { loaded, draft: editOf(present.draft), isUnsaved: present.isUnsaved || counts };
     });
 
-  /** `goOn` is where the user wanted to go with it. */
-  const submitContract = async (baseInfo: BaseInfo, goOn?: (names: ContractNames) => void) => {
-    if (!draft || !isReady) return;
-    const sent = withBaseInfo(options.complete?.(draft) ?? draft, { ...names, ...baseInfo });
+  const save = async (baseInfo: BaseInfo, goOn?: (names: ContractNames) => void) => {
+    if (!draft || !load.data) return;
+    const sent = withBaseInfo(options.complete?.(draft) ?? draft, { ...names, ...baseInfo, formId });
     const endLoading = surroundings.showLoading('正在保存');
     let reply: SavedRentContract;
     try {
       reply = await rentOnlineSignApi.addRentContract(recordOf(sent));
     } catch (error) {
       endLoading();
-      if ((error as ReplyEnvelope | undefined)?.code !== OUTDATED_TERMS) return;
-      setTyped(undefined);
-      return load.reload();
+      return isOutdated(error) ? load.reload() : undefined;
     }
     endLoading();
     const next: ContractNames = { contractNo: reply.contractNo, contractId: reply.id };
     setNames(next);
-    setSaved({ draft: withBaseInfo(sent, { revision: reply.revision ?? null }), loadedBefore: load.data });
-    setTyped(undefined);
+    const stored = withBaseInfo(sent, { revision: reply.revision ?? null, isSent: null });
+    setEdited({ loaded: load.data, draft: stored, isUnsaved: false });
     if (!goOn) Toast.success('操作成功');
     else if (isOnTop()) goOn(next);
     options.onSaved();
   };
 
+  /** `goOn` is where the user wanted to go with it. */
+  const submitContract: typeof save = async (baseInfo, goOn) => {
+    if (!draft?.contractBase.baseInfo.isSent) return save(baseInfo, goOn);
+    ask({
+      content: '合同已发送给各方签署。保存后已有签名全部失效，所有人须重新签署。',
+      rightText: '继续保存',
+      onConfirm: () => save(baseInfo, goOn),
+    });
+  };
+
   return {
-    /** Without a record when the newest did not come: nothing older may be saved over it. */
-    load: { ...load, data: load.status === 'failed' ? undefined : draft },
+    load: { ...load, data: draft },
     names,
     change,
     submitContract,
     isReady,
     /** Nothing waits to be saved, or not yet. */
-    saveDisabled: !isUnsaved || !isReady,
+    saveDisabled: !isUnsaved,
     leave,
     question,
   };
