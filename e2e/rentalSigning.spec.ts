@@ -160,7 +160,7 @@ test('a lease in the simple form ends in the list of contracts, and none is lost
   await expect(page.getByText('在线签约')).toHaveCount(0);
 });
 
-test('neither phone undoes what the other has changed', async ({ openPhone }) => {
+test('neither phone undoes, or sends unread, what the other has changed', async ({ openPhone }) => {
   const draft = world.contracts.find(
     ({ kind, agent, steps, parties }) =>
       kind === 'rent' &&
@@ -186,6 +186,10 @@ test('neither phone undoes what the other has changed', async ({ openPhone }) =>
   await button(newer, '预览/生成合同').click();
   await expect(button(newer, '签章发送给客户')).toBeVisible();
 
+  await button(older, '签章发送给客户').click();
+  await button(older, '发送').click();
+  await expect(older.getByText('合同已被修改，请核对后重新发送')).toBeVisible();
+  await expect(older.getByText('选择合同签署人')).toHaveCount(0);
   await button(newer, '签章发送给客户').click();
   await button(newer, '发送').click();
   await expect(newer.getByText('发送成功')).toBeVisible();

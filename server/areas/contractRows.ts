@@ -153,6 +153,7 @@ export function contractDetail(contract: Contract, asker: Asker): ContractDetail
     contractNo: number,
     contractStatus: statusOf(contract),
     contractUrl: paperAddress(contract, asker),
+    revision: contract.revision,
     contractMode: mode,
     contractSignMode: signMode,
     signType: contract.signing ? 2 : 1,

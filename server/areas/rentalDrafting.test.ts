@@ -147,7 +147,10 @@ test('a form of older terms overwrites nothing, unless its own answer got lost',
   expect(() => saveAs(revision, 'two')).toThrow(refused('合同已被修改，请核对后重新保存'));
   expect([contract.price, saveAs(revision, 'one', '3200') > newer]).toEqual([310_000, true]);
 
-  call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id } });
+  const send = (read?: number) =>
+    call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id, revision: read } });
+  expect(() => send(newer)).toThrow(refused('合同已被修改，请核对后重新发送'));
+  send(contract.revision);
   for (const formId of ['one', 'two']) {
     expect(() => saveAs(revision, formId)).toThrow(refused('合同已发送签署，再次保存后已有签名全部失效'));
   }

@@ -70,9 +70,9 @@ export const rentalSigningArea: Area = ({ get, post, world }) => {
 
   const send = (kind: SignedKind) => (call: Call<Partial<SignatureRequest>>) => {
     need(call.user, rightOf[kind]);
-    const { contractId, customerInfos = [] } = call.body;
+    const { contractId, revision, customerInfos = [] } = call.body;
     const chosen = customerInfos.map(({ cusType }) => Number(cusType));
-    sendContract(world, ownContract(call, contractId, kind), chosen, call.user, call.origin);
+    sendContract(world, ownContract(call, contractId, kind), chosen, call.user, call.origin, Number(revision));
   };
   post(DEFAULT_API.POST_PREOWENED_ONLINE_SIGN_SEND, send('sale'));
   post(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, send('rent'));

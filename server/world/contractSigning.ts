@@ -1,4 +1,4 @@
-import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { CONTRACT_STATUS, OUTDATED_TERMS } from '@/core/contractStatus';
 import { lineSignStatus, partyCodes } from '@/core/partyCodes';
 import { fail } from '../area';
 import { linesOf } from './contractPaper';
@@ -81,8 +81,19 @@ export function requestSignatures(world: World, contract: Contract, parties: Con
   return signing;
 }
 
-/** Seals a contract and sends it to its parties, and to those who speak for them where they were chosen. */
-export function sendContract(world: World, contract: Contract, chosen: number[], by: Account, origin: string) {
+/**
+ * Seals a contract and sends it to its parties, and to those who speak for them where they were chosen. `revision` names the
+ * terms that were read.
+ */
+export function sendContract(
+  world: World,
+  contract: Contract,
+  chosen: number[],
+  by: Account,
+  origin: string,
+  revision?: number,
+) {
+  if (revision && revision !== contract.revision) fail('合同已被修改，请核对后重新发送', OUTDATED_TERMS);
   if (!canBeSent(contract)) fail('该合同当前状态不能发送签署');
   const obstacle = obstacleTo(contract);
   if (obstacle) fail(obstacle);

@@ -20,7 +20,7 @@ export const CONTRACT_STATUS = {
 
 export type ContractStatus = (typeof CONTRACT_STATUS)[keyof typeof CONTRACT_STATUS];
 
-/** The code of a refused save: the terms have changed since the form was opened. */
+/** The code of a refused save or sending: the terms have changed since they were loaded. */
 export const OUTDATED_TERMS = -502;
 
 export const isOutdated = (error: unknown) => (error as ReplyEnvelope | undefined)?.code === OUTDATED_TERMS;

@@ -83,6 +83,8 @@ export interface ContractDetailRecord {
   contractNo: string;
   contractStatus: ContractStatus;
   contractUrl: string;
+  /** Grows with each change of its terms. */
+  revision?: number;
   contractMode?: 1 | 2;
   contractSignMode: 1 | 2;
   /** 1 on paper, 2 on the phones of the parties. */

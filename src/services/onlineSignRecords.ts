@@ -137,5 +137,7 @@ export interface ContractSignatory {
 export interface SignatureRequest {
   contractId: string;
   contractNo: string;
+  /** Of the terms that were read: newer ones are not sent. */
+  revision?: number;
   customerInfos: (ContractSignatory & { customType?: string })[];
 }

@@ -39,15 +39,15 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
       { contractId, contractNo, houseId, houseCode: houseNo, customerId, contractTemplateCode, sourcePage },
       DRAFTING,
     );
-  const choose = () =>
-    NavigationService.goPage({ contractId, contractNo, sourcePage }, 'SelectRentOnlineSignContractSignatory');
+  const choose = ({ revision }: ContractDetailRecord) =>
+    NavigationService.goPage({ contractId, contractNo, revision, sourcePage }, 'SelectRentOnlineSignContractSignatory');
 
   const barOf = (record: ContractDetailRecord, openProgress: () => void) => {
     if (!rentOnlineSign || !isBeforeSigned(record.contractStatus)) return {};
     if (lookModel === 'preview') {
       return {
         footer: <Button type="primary" line text="上一步" onPress={closeScreen} style={styles.button} />,
-        mainButton: { text: '签章发送给客户', onPress: choose },
+        mainButton: { text: '签章发送给客户', onPress: () => choose(record) },
       };
     }
     return {

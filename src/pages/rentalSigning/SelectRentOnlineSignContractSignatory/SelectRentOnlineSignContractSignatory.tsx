@@ -9,6 +9,8 @@ import { SignatoryChooser } from '../parts/SignatoryChooser';
 interface Params {
   contractId: string;
   contractNo: string;
+  /** Of the terms that were read. */
+  revision?: number;
   /** Where the signing has begun. */
   sourcePage?: string;
 }
@@ -31,7 +33,7 @@ function returnToContract(contractId: string) {
 
 /** Sends a rental contract to its parties. */
 export default function SelectRentOnlineSignContractSignatory({ params }: ScreenProps<Params>) {
-  const { contractId, contractNo } = params;
+  const { contractId, contractNo, revision } = params;
   const { isOnTop } = useScreen();
 
   const sent = () => {
@@ -49,7 +51,9 @@ export default function SelectRentOnlineSignContractSignatory({ params }: Screen
       contractId={contractId}
       isRental
       load={rentOnlineSignApi.getSignatoryList}
-      send={(customerInfos) => rentOnlineSignApi.sendWithSealToSignatory({ contractId, contractNo, customerInfos })}
+      send={(customerInfos) =>
+        rentOnlineSignApi.sendWithSealToSignatory({ contractId, contractNo, revision, customerInfos })
+      }
       onSent={sent}
     />
   );

@@ -6,7 +6,9 @@ import { ChosenMark } from '@/component/shared/forms/ChosenMark';
 import { FormCard } from '@/component/shared/forms/FormCard';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { Page } from '@/component/shared/page/Page';
+import { isOutdated } from '@/core/contractStatus';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useScreen } from '@/core/hooks/useScreen';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { surroundings } from '@/core/surroundings';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -33,6 +35,7 @@ interface Props {
 
 /** Who gets a contract to sign: the parties always, those who speak for them where the agent wants it. */
 export function SignatoryChooser({ contractId, isRental, load, send, onSent }: Props) {
+  const { closeScreen } = useScreen();
   const groups = useLoad(async () => signatoryGroups((await load(contractId)) ?? [], isRental), [contractId, isRental]);
   const [picked, setPicked] = useState<Signatory[]>();
   const chosen = picked ?? chosenAtFirst(groups.data ?? []);
@@ -41,8 +44,10 @@ export function SignatoryChooser({ contractId, isRental, load, send, onSent }: P
     const endLoading = surroundings.showLoading('正在发送...');
     try {
       await send(chosen);
-    } catch {
-      return endLoading();
+    } catch (error) {
+      endLoading();
+      // The preview below shows what has changed.
+      return isOutdated(error) ? closeScreen() : undefined;
     }
     endLoading();
     Toast.success('发送成功');
