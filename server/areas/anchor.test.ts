@@ -7,6 +7,7 @@ import { answersOf } from '../answersOf';
 import { decideAppeal } from '../world/customerFeedback';
 import { anchorOf, liveStreams } from '../world/liveStreams';
 import type { Account } from '../world/people';
+import { letGo } from '../world/staffChanges';
 import { World } from '../world/world';
 import { anchorArea } from './anchor';
 import { customerPageArea } from './customerPage';
@@ -133,4 +134,19 @@ test('the directory finds people by name or number; a colleague who is an anchor
   expect(find(263, agent.name).data).toMatchObject([{ id: agent.id }]);
   expect(find(1101, anchor.name).totalRecords).toBe(0);
   expect(find(263, '').totalPages).toBeGreaterThan(1);
+});
+
+test('when an anchor leaves, colleagues who are free at that time go on air in his place', () => {
+  const toCome = liveStreams(world).filter(({ startsAt }) => startsAt > Date.now());
+  const own = toCome.filter(({ crew }) => crew.some(({ person }) => person === colleague));
+  const heldBefore = own.map(({ crew }) => crew.findIndex(({ person }) => person === colleague));
+  letGo(world, colleague);
+  for (const [index, { crew, startsAt, endsAt, title }] of own.entries()) {
+    const { person } = crew[heldBefore[index]];
+    const meanwhile = toCome.filter((one) => one.startsAt < endsAt && one.endsAt > startsAt);
+    expect(meanwhile.filter((one) => one.crew.some((other) => other.person === person))).toHaveLength(1);
+    expect(world.messages(person.id).some(({ content }) => content.includes(title))).toBe(true);
+  }
+  expect(own.length).toBeGreaterThan(5);
+  expect(toCome.some(({ crew }) => crew.some(({ person }) => person === colleague))).toBe(false);
 });

@@ -56,7 +56,7 @@ export const customerArea: Area = ({ get, post, world }) => {
     return pageOf(found, call.body, (customer) => sourceRow(customer, call));
   });
 
-  const leadsOf = ({ user }: Pick<Call, 'user'>) => leads.filter(({ partner }) => partner.agentId === user.id);
+  const leadsOf = ({ user }: Pick<Call, 'user'>) => leads.filter(({ agentId }) => agentId === user.id);
 
   post<BusinessListQuery>(DEFAULT_API.CUSTOMER_BUSINESS_LIST, (call) => {
     const { states, customerName, startDate, endDate } = call.body;

@@ -191,6 +191,7 @@ export function createLeads(world: World, customers: Customer[]): Lead[] {
             : today - index * DAY - random.int(3, 14) * HOUR;
         return {
           id: `lead-${place}-${index}`,
+          agentId: agent.id,
           sourceId: customer?.id ?? `${40_000 + place * 20 + index}`,
           partner: customer?.linkagePartner ?? partners[index % partners.length],
           text: random.pick(leadTexts),

@@ -140,6 +140,8 @@ export type ShownHouse = { id: string; feedback: number } & Partial<Omit<TakeLoo
 /** A partner's hint at a customer, which its agent has to prove. */
 export interface Lead {
   id: string;
+  /** The partner's own, or who goes on with it since that one has left. */
+  agentId: string;
   /** By which its memos are kept: the customer it has become or may become. */
   sourceId: string;
   partner: LinkagePartner;

@@ -1,13 +1,15 @@
 import { type ContractKind, carriersOf, isListed } from './contracts';
-import { markInvalid, tellOfPool } from './customers';
+import { leadState, markInvalid, tellOfPool } from './customers';
 import { groupsBy } from './groupsBy';
 import { handOver } from './houseDeals';
 import { changeMaintainer, HOUSE_STATUS } from './houses';
 import { openContractsOf } from './leavingChecks';
+import { passStreamsOn } from './liveStreams';
 import { namedCustomer } from './messageTexts';
 import { endReport } from './newHomeOrders';
 import { hasRole } from './organization';
 import type { Account, Post } from './people';
+import { handOn } from './pushedCustomers';
 import { leaderOfStore } from './staffRights';
 import { storeOf } from './stores';
 import { tell } from './tell';
@@ -70,6 +72,44 @@ function passContractsOn(world: World, person: Account) {
   tell(world, office, '签约', { title: '合同移交', content });
 }
 
+interface Waiting {
+  storeId: string;
+  /** As it is counted, with its place in the app. */
+  name: string;
+  giveTo: (leader: Account) => void;
+}
+
+function* waitingFor(world: World, person: Account): Generator<Waiting> {
+  for (const record of world.recordedHouses.openOf(person)) {
+    const giveTo = (leader: Account) => Object.assign(record, { recorder: leader });
+    yield { storeId: record.storeId, name: '套预录房源（首页 › 预录房源）', giveTo };
+  }
+  for (const { agent, customer } of world.pushedCustomers) {
+    if (agent !== person || customer.isInvalid) continue;
+    const giveTo = (leader: Account) => handOn(world, customer, leader);
+    yield { storeId: customer.storeId ?? '', name: '位直播客户（客源 › 客源池）', giveTo };
+  }
+  const storeId = person.posts.find((post) => post.storeId)?.storeId ?? '';
+  for (const lead of world.leads) {
+    if (lead.agentId !== person.id || leadState(lead) > 1) continue;
+    const giveTo = (leader: Account) => Object.assign(lead, { agentId: leader.id });
+    yield { storeId, name: '条验真线索（客源 › 全员联动）', giveTo };
+  }
+}
+
+/** Whoever leads the store goes on with what else waits for him there. */
+function passToLeaders(world: World, person: Account) {
+  for (const [storeId, waiting] of groupsBy(waitingFor(world, person), (one) => one.storeId)) {
+    const store = storeOf(storeId);
+    const leader = store && leaderOfStore(world, store);
+    if (!leader) continue;
+    for (const { giveTo } of waiting) giveTo(leader);
+    const counts = [...groupsBy(waiting, ({ name }) => name)].map(([name, { length }]) => length + name);
+    const content = `${person.name}已离职，他的${counts.join('、')}由您跟进。`;
+    tell(world, [leader], '系统消息', { title: '工作移交', content });
+  }
+}
+
 /**
  * What somebody had in hand goes back to his store when he leaves. Houses and contracts stay under his name: a colleague
  * takes the houses over, the office carries out the contracts.
@@ -78,6 +118,8 @@ export function handBack(world: World, person: Account) {
   handBackCustomers(world, person);
   tellOfHouses(world, person);
   passContractsOn(world, person);
+  passToLeaders(world, person);
+  passStreamsOn(world, person);
   world.keys.takeBackFrom(person);
   world.surveys.passOnFrom(person);
   world.transactionOrders.giveBackFrom(person);

@@ -4,6 +4,7 @@
 import dayjs from 'dayjs';
 import type { Account } from './people';
 import { recordsOf } from './recordsOf';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** What somebody is in a live stream. */
@@ -34,6 +35,25 @@ const isAnchor = ({ posts }: Account, region?: string) =>
 
 /** Everybody who may go on air in a city, agents among them. */
 export const anchorsIn = ({ staff }: World, region: string) => staff.filter((person) => isAnchor(person, region));
+
+/** Others who are free then go on air in his place, by turns. */
+export function passStreamsOn(world: World, leaver: Account) {
+  const streams = liveStreams(world);
+  const colleagues = world.staff.filter((person) => isAnchor(person));
+  for (const stream of streams.filter(({ startsAt }) => startsAt > Date.now())) {
+    const place = stream.crew.find(({ person, role }) => person === leaver && role !== STREAM_ROLE.operator);
+    if (!place) continue;
+    const atThatTime = streams.filter(({ startsAt, endsAt }) => startsAt < stream.endsAt && endsAt > stream.startsAt);
+    const busy = new Set(atThatTime.flatMap(({ crew }) => crew.map(({ person }) => person)));
+    const next = colleagues.find((person) => !busy.has(person));
+    if (!next) continue;
+    place.person = next;
+    colleagues.push(...colleagues.splice(colleagues.indexOf(next), 1));
+    const time = dayjs(stream.startsAt).format('M月D日 HH:mm');
+    const content = `${leaver.name}已离职，${time}的直播“${stream.title}”改由您参加，入口：排班。`;
+    tell(world, [next], '系统消息', { title: '直播改派', content });
+  }
+}
 
 const HOUR = 3_600_000;
 const LASTS = 2 * HOUR;

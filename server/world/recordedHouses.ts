@@ -53,6 +53,13 @@ export class RecordedHouses {
     return [...this.records.values()].filter((record) => record.storeId === storeId).reverse();
   }
 
+  /** What no run has settled yet; evidence may still come for some of it. */
+  openOf(recorder: Account) {
+    return [...this.records.values()].filter(
+      (record) => record.recorder === recorder && (record.status < MERGE.done || record.result === RESULT.needsProof),
+    );
+  }
+
   lastRunOf(storeId: string) {
     return this.lastOfStore.get(storeId);
   }

@@ -3,12 +3,13 @@ import { closeAccount } from './accountClosing';
 import { APPLICATION_STATUS, type Application } from './applications';
 import { type Approval, waitingStep } from './approvals';
 import { hasConsumerAccount, sendContract } from './contractSigning';
-import { POOL_STATUS } from './customers';
+import { leadState, POOL_STATUS } from './customers';
 import { firstStaff } from './firstStaff';
 import { HOUSE_STATUS } from './houses';
 import { loanOf } from './keys';
 import { leavingChecksOf } from './leavingChecks';
 import { follow } from './links';
+import { liveSubscription } from './newHomeOrders';
 import { type Account, takePost } from './people';
 import { drawUpSale } from './saleDrafting';
 import { askToJoin, askToLeave, letGo, staffChanges } from './staffChanges';
@@ -126,18 +127,30 @@ test.each<[string, string, (leaver: Account) => void]>([
   const { id: customerId } = world.customers.find(({ maintainerId }) => maintainerId === leaver.id)!;
   const shared = world.customers.find(({ maintainerId, isInvalid }) => maintainerId !== leaver.id && !isInvalid)!;
   Object.assign(shared, { maintainerId: owner.id, partner: { id: leaver.id, rate: 20 } });
+  const [{ storeId }] = leaver.posts;
+  const lead = world.leads.find((one) => one.agentId === leaver.id && leadState(one) < 2)!;
+  const recorded = world.recordedHouses.openOf(person('luyuan'))[0];
+  Object.assign(recorded, { recorder: leaver, storeId });
+  const pushed = world.pushedCustomers.find(({ customer }) => !customer.maintainerId)!;
+  pushed.agent = leaver;
+  pushed.customer.storeId = storeId;
   const talent = askToJoin(world, apply('talent', leaver.phone));
   const group = world.chat.createGroup([leaver.publicId, owner.publicId, manager.publicId], '早会', '');
 
   leave(leaver);
   expect(held()).toMatchObject({ 房源: before.房源, 客源: 0, 钥匙: 0, 合同: before.合同 });
-  expect(world.customerPool[0]).toMatchObject({ storeId: leaver.posts[0].storeId, status: POOL_STATUS.waiting });
+  expect(world.customerPool[0]).toMatchObject({ storeId, status: POOL_STATUS.waiting });
   expect(world.customerPool.some((entry) => entry.customerId === customerId)).toBe(true);
   expect(shared.partner).toBeUndefined();
   const keys = (['trade', 'rent'] as const).flatMap((kind) => world.keys.ofKind(kind));
   expect(keys.filter((key) => loanOf(key)?.borrower === leaver)).toEqual([]);
   const reports = world.newHomeOrders.filter(({ agent, status }) => agent === leaver && status < 2);
-  expect(reports.filter(({ takeLooks }) => !takeLooks.length)).toEqual([]);
+  expect(reports.filter((report) => !liveSubscription(report))).toEqual([]);
+  const leader = world.staff.find(({ posts: [post] }) => post.storeId === storeId && post.role === 'M')!;
+  expect([lead.agentId, recorded.recorder.id, pushed.agent.id]).toEqual(Array(3).fill(leader.id));
+  expect(world.messages(leader.id).map(({ content }) => content)).toContainEqual(
+    expect.stringMatching(/他的1套预录房源（首页 › 预录房源）、1位直播客户（客源 › 客源池）、\d条验真线索/),
+  );
   expect(waitingStep(talent)).toBeUndefined();
   expect(leaver.posts).toHaveLength(1);
   expect(group.members).toEqual([owner.publicId, manager.publicId]);
