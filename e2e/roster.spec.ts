@@ -51,6 +51,10 @@ test('somebody is let go only once it is known that he holds nothing any more', 
   await expect(text(page, '客源：维护人')).toBeVisible();
   await expect(button(page, '确认离职')).toBeDisabled();
   await button(page, '取消').click();
+  await platform.setAccount('xujianing', { isSealed: true });
+  await openScreen(page, 'DimissionConfirm', { userId: AGENT });
+  await expect(button(page, '确认离职')).toBeEnabled();
+  await button(page, '取消').click();
 
   await openScreen(page, 'RosterList');
   await platform.fault({ path: DEFAULT_API.GET_MEMBER_DATEIL, how: 'refuse' });

@@ -135,3 +135,12 @@ test('no customer and no report keeps an agent who has given up and taken back a
   }
   expect(left('新房报备')).toEqual([0]);
 });
+
+test('a sealed agent can hand over nothing any more, and is let go with all that he has', () => {
+  const sealed = person('wuhao');
+  expect(() => letGo(manager, sealed.id)).toThrow('该成员还有未交接的工作');
+  switchSeal(manager, sealed);
+  expect(checksOf(manager, sealed.id)).toEqual([]);
+  letGo(manager, sealed.id);
+  expect(sealed.employment).toBe('gone');
+});

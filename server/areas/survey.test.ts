@@ -8,6 +8,7 @@ import type {
   SurveySlots,
 } from '@/services/surveyService';
 import { answersOf } from '../answersOf';
+import { seal } from '../world/accountSeals';
 import { dropIntoBank } from '../world/dataBank';
 import { handOver } from '../world/houseDeals';
 import { DAY, HOUSE_TAG } from '../world/houses';
@@ -240,18 +241,22 @@ test('whoever has taken a house over has its survey in hand, and hears that it i
   expect(giveUp(other)).toThrow('订单状态已变更');
 });
 
-test('when a photographer leaves, colleagues go to the houses he was to shoot, and his tours are made', () => {
+test.each<[string, () => void]>([
+  ['is sealed', () => seal(world, photographer, administrator)],
+  ['leaves', () => letGo(world, photographer)],
+])('when a photographer %s, colleagues go to the houses he was to shoot, and his tours are made', (_how, go) => {
+  photographer.isSealed = false;
   const order = book();
   const { startsAt } = order;
   const tour = book();
   for (const status of [SURVEY_STEP.start, SURVEY_STEP.end]) step(tour.id, status);
   const open = all.filter((one) => one.photographer === photographer && one.status <= SURVEY_STATUS.shooting);
 
-  letGo(world, photographer);
+  go();
   expect(order).toMatchObject({ status: SURVEY_STATUS.booked, startsAt });
   const { name } = order.photographer;
   expect(world.messages(agent.id).map(({ content }) => content)).toContainEqual(
-    expect.stringContaining(`白鹿鸣已离职，实勘改由${name}负责`),
+    expect.stringContaining(`白鹿鸣的实勘改由${name}负责`),
   );
   expect(tour).toMatchObject({ status: SURVEY_STATUS.awaitingVr, photographer });
   const places = all.filter((one) => !isDropped(one)).map((one) => `${one.photographer.id} ${one.startsAt}`);

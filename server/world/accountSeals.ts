@@ -41,12 +41,16 @@ function tellLeaders(world: World, person: Account, what: '封停' | '解封', b
   tell(world, others, '系统消息', { title: `账号${what}`, content: `${by.name}已${what}${person.name}的账号` }, by);
 }
 
-/** His sessions end everywhere, he gets no more houses, and what waited for his decision alone goes to the office. */
+/**
+ * His sessions end everywhere, he gets no more houses, what waited for his decision alone goes to the office, and other
+ * photographers shoot for him.
+ */
 export function seal(world: World, person: Account, by: Account) {
   tellLeaders(world, person, '封停', by);
   person.isSealed = true;
   person.passwordVersion += 1;
   world.maintainApplications.lapse(person);
+  world.surveys.passOnFrom(person);
   world.approvals.leaveNoneAlone();
 }
 

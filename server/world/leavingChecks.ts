@@ -36,7 +36,9 @@ export const openContractsOf = ({ contracts }: Pick<World, 'contracts'>, person:
 const isUnfinished = (order: NewHomeOrder) =>
   order.status < 2 && (!liveTakeLook(order) || order.subscriptions.some(({ status }) => status === 0));
 
+/** Nothing for somebody who is sealed and can hand over no more: he goes, and his work stays. */
 export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
+  if (person.isSealed) return [];
   const [forSale, toLet] = kinds.map((kind) =>
     world
       .housesOf(kind)

@@ -133,7 +133,7 @@ export class Surveys {
     return this.world.staff.filter(({ posts }) => posts.some((post) => post.role === 'SK' && post.region === region));
   }
 
-  /** A photographer leaves: colleagues go to the houses that he has not shot yet, and tours are made of what he has. */
+  /** A photographer leaves or is sealed: colleagues go to the houses that he has not shot yet, and tours are made of what he has. */
   passOnFrom(leaver: Account) {
     for (const order of this.all) {
       if (order.photographer !== leaver || isOver(order)) continue;
@@ -153,7 +153,7 @@ export class Surveys {
       if (!photographer) continue;
       Object.assign(order, slot, { photographer, status: booked });
       const title = slot.startsAt === startsAt ? '实勘预约' : '实勘改期';
-      return this.tellOf(order, title, `${leaver.name}已离职，实勘改由${photographer.name}负责`);
+      return this.tellOf(order, title, `${leaver.name}的实勘改由${photographer.name}负责`);
     }
     this.drop(order, GIVE_UP.other);
   }
