@@ -14,7 +14,6 @@ import { createSessions } from './sessions';
 import { waitingStep } from './world/approvals';
 import { companies } from './world/companyApplications';
 import { HOUSE_STATUS, type House } from './world/houses';
-import { decidesOn } from './world/maintainApplications';
 import { liveSubscription, liveTakeLook } from './world/newHomeOrders';
 import { type Account, takePost } from './world/people';
 import { isTooLateToProve, RESULT } from './world/recordedHouses';
@@ -241,7 +240,7 @@ test.each(pictures)('%s (%s) brings only pictures that were uploaded here', (_wh
 const push = world.pushedCustomers.find((one) => one.agent === agent && !one.customer.isInvalid)!;
 const asked = world.maintainApplications
   .seenBy(takePost(manager))
-  .find((one) => one.status === 0 && decidesOn(one, takePost(manager)))!;
+  .find((one) => one.status === 0 && world.maintainApplications.decidesOn(one, takePost(manager)))!;
 const shot = world.surveys.all[0];
 const project = [...world.projects.values()].find(
   (one) => !one.isWithdrawn && one.area.region === 'sz' && world.projectDetails(one).rules.allowsReport,

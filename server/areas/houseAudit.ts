@@ -3,7 +3,7 @@ import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { textRequired } from '../entered';
-import { decidesOn, type MaintainApplication } from '../world/maintainApplications';
+import type { MaintainApplication } from '../world/maintainApplications';
 import { messageOfEnd } from '../world/messageTexts';
 import { storeOf } from '../world/stores';
 import { tell } from '../world/tell';
@@ -46,7 +46,7 @@ export const houseAuditArea: Area = ({ post, world }) => {
 
   post<{ id: string; status: number; rejectReason?: string }>(DEFAULT_API.POST_MAINTAIN_AUDIT, ({ body, user }) => {
     const application = maintainApplications.seenBy(user).find(({ id }) => id === body.id) ?? fail('申请不存在');
-    if (!decidesOn(application, user)) fail('暂无权限');
+    if (!maintainApplications.decidesOn(application, user)) fail('暂无权限');
     const isPassed = body.status === 1;
     const reason = isPassed ? '' : textRequired(body.rejectReason, '请输入驳回原因');
     maintainApplications.decide(application, isPassed, reason);

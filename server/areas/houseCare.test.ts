@@ -4,6 +4,7 @@ import type { HouseSyncRecord, HouseTag } from '@/services/houseUpkeepService';
 import type { MaintainAuditRecord } from '@/services/maintainerService';
 import { answersOf, photoIn } from '../answersOf';
 import { type Approval, waitingStep } from '../world/approvals';
+import { applicationsOf } from '../world/homeApplications';
 import { HOUSE_TAG, type House, type HouseKind } from '../world/houses';
 import { type Account, takePost } from '../world/people';
 import { World } from '../world/world';
@@ -150,6 +151,21 @@ test('the house of somebody else is applied for; its manager decides, and other 
   audit(manager, application.id, { status: 1 });
   expect(house.roles.maintainer).toBe(colleague.id);
   expect(rows(stranger)[0].status).toBe(3);
+});
+
+test('the administrator decides who looks after a house where nobody else can', () => {
+  const { maintainApplications } = world;
+  const [owner, administrator] = ['shenguoping', 'yezhiqiu'].map((name) => world.account(name)!);
+  const deciders = () => {
+    const application = maintainApplications.apply(ownHouse(), takePost(manager), '业主相熟');
+    return [owner, manager, administrator].filter((one) => maintainApplications.decidesOn(application, takePost(one)));
+  };
+  expect(deciders()).toEqual([owner]);
+  owner.isSealed = true;
+  expect(deciders()).toEqual([administrator]);
+  expect(world.messages(administrator.id)[0].title).toBe('维护人申请待审批');
+  expect(applicationsOf(world, takePost(administrator)).map(({ appName }) => appName)).toContain('维护盘审核');
+  owner.isSealed = false;
 });
 
 test('a paper that was reported with reason no longer counts, and can be filed anew', () => {

@@ -6,7 +6,7 @@ import { canDecide } from '../world/approvals';
 import { dropIntoBank } from '../world/dataBank';
 import { HOUSE_STATUS, type House } from '../world/houses';
 import { keyReturns } from '../world/keys';
-import { type Account, takePost } from '../world/people';
+import { type Account, postOf, takePost } from '../world/people';
 import { World } from '../world/world';
 import { keysArea } from './keys';
 
@@ -95,6 +95,24 @@ test('a return waits for the store and for whoever filed the voucher; the first 
   world.approvals.decide(takeAndReturn(), takePost(holder), { passed: false });
   expect(() => audit(manager, [key.id], true)).toThrow('已被处理');
   expect(held(luyuan)).toContain(key.id);
+});
+
+test('the store confirms the return of its key once whoever filed the voucher works elsewhere', () => {
+  const key = world.keys.ofKind('trade').find(({ id }) => idsOf(stranger, inStore).includes(id))!;
+  key.house.roles.key = colleague.id;
+  const deciders = () => {
+    borrow(stranger, [key.id]);
+    handBack(stranger, [key.id]);
+    const [task] = world.approvals.ofKind(keyReturns).filter(({ about }) => about.key === key);
+    const people = world.approvals.usersOf(task, task.steps[0]);
+    audit(manager, [key.id], true);
+    return people;
+  };
+  expect(deciders()).toEqual([colleague]);
+  const { posts } = colleague;
+  colleague.posts = [postOf({ region: 'sz', roleNum: '040', brandId: '11', storeId: 'store-6' })];
+  expect(deciders()).toEqual([world.account('shenguoping'), manager]);
+  colleague.posts = posts;
 });
 
 test('a manager does not confirm the return of a key that he had himself', () => {

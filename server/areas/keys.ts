@@ -108,7 +108,7 @@ export const keysArea: Area = ({ post, world }) => {
     const own = keys.named(body.keyIdList);
     const foreign = own.find((key) => !isWith(key, user));
     if (foreign) fail(`${keyName(foreign)}的钥匙不在您名下`);
-    for (const key of own) keys.handBack(key, user, { storeId: user.storeId });
+    for (const key of own) keys.handBack(key, user);
   });
 
   post<{ keyIdList?: string[]; audit?: boolean }>(BFF_API.POST_KEY_AUDIT, ({ user, body }) => {

@@ -82,7 +82,7 @@ type Request<About> = Asked & Pick<Approval<About>, 'type' | 'about' | 'content'
 export const askedBy = (user: User): Asked => ({ applicant: user, storeId: user.storeId });
 
 const storeLeaders: Holders = { roles: ['M', 'S'], at: 'store' };
-const administrators: Holders = { roles: ['SA'], at: 'office' };
+export const administrators: Holders = { roles: ['SA'], at: 'office' };
 
 const isPostOf = ({ roles, at, region }: Office, storeId: string, post: Post) =>
   post.storeId === (at === 'store' ? storeId : '') && (!region || post.region === region) && roles.includes(post.role);

@@ -125,7 +125,7 @@ const applications: Record<string, Application[]> = {
     ['证件举报审批', 'notice', { screen: 'HouseCertificateAccusationAudit' }, houseJudges],
     ['验真审核', 'verify', { screen: 'HouseVoiceExamineList' }, storeLeaders, 'HOME_JINGANG_YZSH'],
     ['房源举报审核', 'notice', { screen: 'HouseTipOffExamineList' }, houseJudges],
-    ['维护盘审核', 'store', { screen: 'MaintainAuditList' }, houseJudges],
+    ['维护盘审核', 'store', { screen: 'MaintainAuditList' }, roles('M', 'S', 'CAD', 'SA')],
     ['转盘审核', 'agent', { screen: 'TurntableAuditList' }, storeLeaders],
     ['实勘图审核', 'survey', { screen: 'SurveyExamineList' }, storeLeaders],
   ],

@@ -94,18 +94,20 @@ export class Keys {
     }
   }
 
-  /** Whoever filed the voucher confirms it, but for a key of his own. */
-  handBack(key: HouseKey, borrower: Account, { storeId, at = Date.now() }: { storeId: string; at?: number }) {
+  /** Whoever filed the voucher confirms it while he works where the key is, but for a key of his own; else that store does. */
+  handBack(key: HouseKey, borrower: Account, at = Date.now()) {
     const loan = loanOf(key);
     if (!loan || !isWith(key, borrower)) return fail(`${keyName(key)}的钥匙不在您名下`);
+    const { storeId } = key;
     const holder = this.world.accountById(key.house.roles.key ?? '');
+    const isThere = holder && worksHere(holder) && holder.posts.some((post) => post.storeId === storeId);
     loan.handover = this.world.approvals.open(keyReturns, {
       type: 20,
       applicant: borrower,
       storeId,
       about: { key, loan },
       content: `${keyName(key)}归还钥匙`,
-      steps: holder && holder !== borrower && worksHere(holder) ? [[holder]] : undefined,
+      steps: isThere && holder !== borrower ? [[holder]] : undefined,
       at,
     });
   }
@@ -122,7 +124,7 @@ function returnOwnKeys({ approvals, keys, staff, today }: World, ownKeys: HouseK
   kept.slice(0, 3).forEach(({ key, holder }, turn) => {
     const at = today - (9 + turn) * DAY + 14 * HOUR;
     keys.take(key, holder, at - 4 * HOUR);
-    keys.handBack(key, holder, { storeId: key.storeId, at });
+    keys.handBack(key, holder, at);
     const task = loanOf(key)?.handover;
     if (!turn || !task) return;
     const decision = turn === 1 ? { passed: true } : { passed: false, reason: '钥匙尚未放回门店钥匙柜' };
@@ -151,7 +153,7 @@ export function seedKeys(world: World) {
         const mayConfirm = agents.some((other) => other !== agent && other.id === key.house.roles.key);
         if (mayConfirm && !waiting.has(agent)) {
           waiting.add(agent);
-          keys.handBack(key, agent, { storeId: id, at: takenAt + 2 * HOUR });
+          keys.handBack(key, agent, takenAt + 2 * HOUR);
         } else if (index % 3) key.loans[0].endedAt = takenAt + 3 * HOUR;
       });
     // the first one waits for a single return

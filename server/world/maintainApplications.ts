@@ -1,5 +1,5 @@
 import { fail } from '../area';
-import { answersAs, isAmong } from './approvals';
+import { administrators, answersAs, isAmong } from './approvals';
 import { handOver } from './houseDeals';
 import { decidersAbout, storeOfHouse } from './houseRights';
 import type { House } from './houses';
@@ -25,24 +25,29 @@ export interface MaintainApplication {
   rejectReason?: string;
 }
 
-/** The leaders of the house's store, or the region's. */
-const askedAbout = ({ house, applicant }: MaintainApplication) =>
-  [decidersAbout(house, applicant), storeOfHouse(house)] as const;
-
-export const decidesOn = (application: MaintainApplication, user: User) =>
-  application.applicant !== user && answersAs(...askedAbout(application), user);
-
 export class MaintainApplications {
   private readonly all: MaintainApplication[] = [];
 
   constructor(private readonly world: World) {}
+
+  /** The leaders of the house's store, or the region's; the administrator where none of them can decide. */
+  private askedAbout({ house, applicant }: MaintainApplication) {
+    const own = [decidersAbout(house, applicant), storeOfHouse(house)] as const;
+    const hasDecider = this.world.staff.some((one) => one !== applicant && isAmong(...own, one));
+    return hasDecider ? own : ([administrators, ''] as const);
+  }
+
+  decidesOn(application: MaintainApplication, user: User) {
+    return application.applicant !== user && answersAs(...this.askedAbout(application), user);
+  }
 
   apply(house: House, applicant: User, reason: string, createdAt = Date.now()) {
     if (house.roles.maintainer === applicant.id) fail('您已是该房源维护人');
     const isWaiting = this.all.some((one) => one.house === house && one.applicant === applicant && one.status === 0);
     if (isWaiting) fail('您的维护人申请正在审核中');
     const application = this.keep({ house, applicant, storeId: applicant.storeId, reason, status: 0, createdAt });
-    const deciders = this.world.staff.filter((one) => one !== applicant && isAmong(...askedAbout(application), one));
+    const asked = this.askedAbout(application);
+    const deciders = this.world.staff.filter((one) => one !== applicant && isAmong(...asked, one));
     const content = `${applicant.name}申请成为房源${namedHouse(house)}的维护人，请在维护盘审核中处理。`;
     tell(this.world, deciders, '房源', { title: '维护人申请待审批', content, house });
     return application;
@@ -79,6 +84,6 @@ export class MaintainApplications {
 
   /** What the user sees, the newest first: his own, and those he decides on. */
   seenBy(user: User) {
-    return this.all.filter((one) => one.applicant === user || decidesOn(one, user));
+    return this.all.filter((one) => one.applicant === user || this.decidesOn(one, user));
   }
 }

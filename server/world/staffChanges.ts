@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { fail } from '../area';
 import { pictureIdOf } from '../fileAddress';
 import { APPLICATION_STATUS, type Application } from './applications';
-import { type ApprovalKind, type Decision, type Holders, waitingStep } from './approvals';
+import { type ApprovalKind, administrators, type Decision, type Holders, waitingStep } from './approvals';
 import { handBack, leaveHousesOf } from './handingBack';
 import { DAY } from './houses';
 import { isSameNumber, refuseColleaguesNumber } from './identityProofs';
@@ -37,7 +37,6 @@ const TALENT = '310';
 const IN_OFFICE = 19;
 const IN_STORE = 40;
 const storeOwner: Holders = { roles: ['S'], at: 'store' };
-const administrators: Holders = { roles: ['SA'], at: 'office' };
 
 type Wanted = Pick<Application, 'role' | 'region' | 'storeId' | 'groupId'>;
 
