@@ -168,7 +168,7 @@ test('a viewing order gives the number to who looks after the house once it was 
   );
 
   const [taken] = list(3);
-  handOver(world, world.viewingOrders.find(({ id }) => id === taken.orderId)!.house, colleague, 'store-1');
+  handOver(world, world.viewingOrders.find(({ id }) => id === taken.orderId)!.house, colleague);
   expect(numberOf(taken.orderId, colleague)).toMatch(/^95013/);
   expect(() => numberOf(taken.orderId)).toThrow('订单不存在');
 });

@@ -78,7 +78,7 @@ test('an agreement that the owner has not signed keeps others out until its hold
     housePapers.keep(house, 'entrust', luyuan, { online: { record: {} as never, isSigned } });
   send();
   expect(refusalOf(colleague)).toBe('该证件已由陆远上传');
-  handOver(world, house, colleague, 'store-1');
+  handOver(world, house, colleague);
   expect([luyuan, colleague, stranger].map(refusalOf)).toEqual([undefined, undefined, undefined]);
   expect(papersSeenBy(colleague, house).delegate).toEqual({ hasUpload: false });
   for (const isSigned of [false, true]) {

@@ -232,7 +232,7 @@ test('a survey can be booked in either city, and stands in the photographer’s 
 
 test('whoever has taken a house over has its survey in hand, and hears that it is done', () => {
   const order = book();
-  handOver(world, order.house, other, 'store-1');
+  handOver(world, order.house, other);
   const giveUp = (by: Account) => () =>
     send(DEFAULT_API.SURVEY_GIVE_UP, by, { surveyClaimId: order.id, giveUpType: 3 });
   expect(giveUp(agent)).toThrow('订单不存在');

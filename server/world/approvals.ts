@@ -137,6 +137,10 @@ function storeAsked<About>({ applicant, about, storeId }: Request<About>) {
   return applicant.posts.some((post) => post.storeId === own) ? String(own) : storeId;
 }
 
+/** Of those that were asked for at one moment the last one. */
+const newestFirst = <Task extends Pick<Approval, 'createdAt'>>(tasks: Task[]) =>
+  tasks.reverse().sort((one, other) => other.createdAt - one.createdAt);
+
 /** Everything that somebody asks others to approve. Each task is decided once, whatever screen shows it. */
 export class Approvals {
   private readonly tasks = new Map<string, Approval>();
@@ -145,12 +149,12 @@ export class Approvals {
 
   /** The newest first. */
   get all() {
-    return [...this.tasks.values()].reverse().sort((one, other) => other.createdAt - one.createdAt);
+    return newestFirst([...this.tasks.values()]);
   }
 
   /** Those of one kind, with what they are about. */
   ofKind<About>(kind: ApprovalKind<About>) {
-    return this.all.filter((task): task is Approval<About> => task.kind === kind);
+    return newestFirst([...this.tasks.values()].filter((task): task is Approval<About> => task.kind === kind));
   }
 
   /** A task for somebody whom it concerns. */

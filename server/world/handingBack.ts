@@ -1,4 +1,4 @@
-import { type ContractKind, carriersOf, isListed } from './contracts';
+import { type ContractKind, carriersOf, hasOpenDeal, isListed } from './contracts';
 import { leadState, markInvalid, tellOfPool } from './customers';
 import { groupsBy } from './groupsBy';
 import { handOver } from './houseDeals';
@@ -8,7 +8,7 @@ import { passStreamsOn } from './liveStreams';
 import { namedCustomer } from './messageTexts';
 import { endReport } from './newHomeOrders';
 import { hasRole } from './organization';
-import type { Account, Post } from './people';
+import type { Account } from './people';
 import { handOn } from './pushedCustomers';
 import { leaderOfStore } from './staffRights';
 import { storeOf } from './stores';
@@ -41,21 +41,12 @@ function handBackCustomers(world: World, person: Account) {
   }
 }
 
-const { dealt, signing } = HOUSE_STATUS;
-
-/** Those that are sold or being sold remember his part in that. */
-const housesOnOfferOf = (world: World, { id }: Account) =>
+/** Only one that is sold for good keeps his name. */
+const housesInHandOf = (world: World, { id }: Account) =>
   [...world.houses.values()].filter(
-    ({ roles, status, bank }) => !bank && status !== dealt && status !== signing && roles.maintainer === id,
+    (house) =>
+      house.roles.maintainer === id && (house.bank || house.status !== HOUSE_STATUS.dealt || hasOpenDeal(world, house)),
   );
-
-function tellOfHouses(world: World, person: Account) {
-  for (const [storeId, { length }] of groupsBy(housesOnOfferOf(world, person), (house) => house.storeId ?? '')) {
-    const store = storeOf(storeId);
-    const content = `${person.name}已离职，他的${length}套房源无人维护，请安排同事在房源详情申请成为维护人。`;
-    tell(world, [store && leaderOfStore(world, store)], '房源', { title: '房源待移交', content });
-  }
-}
 
 /** Where the administrator finds a contract on his home page. */
 const entries: Record<ContractKind, string> = { sale: '二手合同', rent: '租赁合同', deposit: '定金合同' };
@@ -80,6 +71,10 @@ interface Waiting {
 }
 
 function* waitingFor(world: World, person: Account): Generator<Waiting> {
+  for (const house of housesInHandOf(world, person)) {
+    const giveTo = (leader: Account) => handOver(world, house, leader, house.storeId, false);
+    yield { storeId: house.storeId ?? '', name: '套房源（同事可在房源详情申请成为维护人）', giveTo };
+  }
   for (const record of world.recordedHouses.openOf(person)) {
     const giveTo = (leader: Account) => Object.assign(record, { recorder: leader });
     yield { storeId: record.storeId, name: '套预录房源（首页 › 预录房源）', giveTo };
@@ -97,7 +92,7 @@ function* waitingFor(world: World, person: Account): Generator<Waiting> {
   }
 }
 
-/** Whoever leads the store goes on with what else waits for him there. */
+/** Whoever leads the store goes on with what waits for him there; where nobody does, any agent can take his houses. */
 function passToLeaders(world: World, person: Account) {
   for (const [storeId, waiting] of groupsBy(waitingFor(world, person), (one) => one.storeId)) {
     const store = storeOf(storeId);
@@ -108,34 +103,19 @@ function passToLeaders(world: World, person: Account) {
     const content = `${person.name}已离职，他的${counts.join('、')}由您跟进。`;
     tell(world, [leader], '系统消息', { title: '工作移交', content });
   }
+  for (const house of housesInHandOf(world, person)) changeMaintainer(house);
 }
 
 /**
- * What somebody had in hand goes back to his store when he leaves. Houses and contracts stay under his name: a colleague
- * takes the houses over, the office carries out the contracts.
+ * What somebody had in hand goes back to his store when he leaves. Contracts alone stay under his name, and the office
+ * carries them out.
  */
 export function handBack(world: World, person: Account) {
   handBackCustomers(world, person);
-  tellOfHouses(world, person);
   passContractsOn(world, person);
   passToLeaders(world, person);
   passStreamsOn(world, person);
   world.keys.takeBackFrom(person);
   world.surveys.passOnFrom(person);
   world.transactionOrders.giveBackFrom(person);
-}
-
-/** Who comes back to work elsewhere finds his houses with whoever leads the store that they have stayed with. */
-export function leaveHousesOf(world: World, person: Account, { storeId }: Post) {
-  const left = housesOnOfferOf(world, person).filter((house) => house.storeId !== storeId);
-  for (const [id, houses] of groupsBy(left, (house) => house.storeId ?? '')) {
-    const store = storeOf(id);
-    const leader = store && leaderOfStore(world, store);
-    for (const house of houses) {
-      if (leader) handOver(world, house, leader, id, false);
-      else changeMaintainer(house);
-    }
-    const content = `${person.name}已加入其他门店，他此前维护的${houses.length}套房源现由您维护。`;
-    tell(world, [leader], '房源', { title: '房源移交', content });
-  }
 }

@@ -77,7 +77,10 @@ export function settleHouse(
   tell(world, [...Object.values(house.roles), sharer?.id], '签约', houseGone(house, number), agent);
 }
 
-/** Somebody else looks after a house from now on, for the store in which he has asked for it, or that gives it to him. */
+/**
+ * Somebody else looks after a house from now on, for the store in which he has asked for it. Whoever was only given it there
+ * keeps nobody from asking.
+ */
 export function handOver(
   world: World,
   house: House,
@@ -88,7 +91,7 @@ export function handOver(
   const before = house.roles.maintainer;
   changeMaintainer(house, to, hasAsked);
   house.storeId = storeId;
-  world.maintainApplications.lapse(house);
+  if (hasAsked) world.maintainApplications.lapse(house);
   if (!before || before === to.id) return;
   const kinds = [withdrawals, houseTags, sellingPoints, protections, voiceProofs];
   endRequests(world, house, { kinds, reason: '维护人已变更', of: before });

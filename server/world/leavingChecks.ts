@@ -1,7 +1,7 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { isByLinkage } from '@/core/customerOrigins';
 import { hasFailed, statusOf } from './contracts';
-import { HOUSE_STATUS, type HouseKind } from './houses';
+import { type HouseKind, isUnderContract } from './houses';
 import { isWith } from './keys';
 import { liveTakeLook, type NewHomeOrder } from './newHomeOrders';
 import { postIn } from './organization';
@@ -40,12 +40,11 @@ const isUnfinished = (order: NewHomeOrder) =>
 export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
   if (person.isSealed) return [];
   const [forSale, toLet] = kinds.map((kind) =>
-    world
-      .housesOf(kind)
-      .filter(
-        ({ roles, status, community }) =>
-          roles.maintainer === person.id && status !== HOUSE_STATUS.dealt && worksIn(person, community.area),
-      ),
+    world.housesOf(kind).filter(
+      // Nobody can take over one in signing.
+      (house) =>
+        house.roles.maintainer === person.id && !isUnderContract(house) && worksIn(person, house.community.area),
+    ),
   );
   const customers = world.customers.filter(
     // Whom a partner has brought him he cannot give up.

@@ -3,6 +3,7 @@ import { closeAccount } from './accountClosing';
 import { APPLICATION_STATUS, type Application } from './applications';
 import { type Approval, waitingStep } from './approvals';
 import { hasConsumerAccount, sendContract } from './contractSigning';
+import { hasOpenDeal } from './contracts';
 import { leadState, POOL_STATUS } from './customers';
 import { firstStaff } from './firstStaff';
 import { HOUSE_STATUS } from './houses';
@@ -134,11 +135,15 @@ test.each<[string, string, (leaver: Account) => void]>([
   const pushed = world.pushedCustomers.find(({ customer }) => !customer.maintainerId)!;
   pushed.agent = leaver;
   pushed.customer.storeId = storeId;
+  const houses = [...world.houses.values()].filter(({ roles }) => roles.maintainer === leaver.id);
+  const sold = houses.filter((one) => !one.bank && one.status === HOUSE_STATUS.dealt && !hasOpenDeal(world, one));
+  const offered = houses.find(({ status }) => status === HOUSE_STATUS.onMarket)!;
+  const houseWanted = world.maintainApplications.apply(offered, takePost(person('xujianing')), '熟悉该小区');
   const talent = askToJoin(world, apply('talent', leaver.phone));
   const group = world.chat.createGroup([leaver.publicId, owner.publicId, manager.publicId], '早会', '');
 
   leave(leaver);
-  expect(held()).toMatchObject({ 房源: before.房源, 客源: 0, 钥匙: 0, 合同: before.合同 });
+  expect(held()).toMatchObject({ 房源: 0, 客源: 0, 钥匙: 0, 合同: before.合同 });
   expect(world.customerPool[0]).toMatchObject({ storeId, status: POOL_STATUS.waiting });
   expect(world.customerPool.some((entry) => entry.customerId === customerId)).toBe(true);
   expect(shared.partner).toBeUndefined();
@@ -148,8 +153,13 @@ test.each<[string, string, (leaver: Account) => void]>([
   expect(reports.filter((report) => !liveSubscription(report))).toEqual([]);
   const leader = world.staff.find(({ posts: [post] }) => post.storeId === storeId && post.role === 'M')!;
   expect([lead.agentId, recorded.recorder.id, pushed.agent.id]).toEqual(Array(3).fill(leader.id));
+  const keepers = houses.map((house) => (sold.includes(house) ? leaver.id : leader.id));
+  expect(houses.map(({ roles }) => roles.maintainer)).toEqual(keepers);
+  expect(houseWanted.status).toBe(0);
   expect(world.messages(leader.id).map(({ content }) => content)).toContainEqual(
-    expect.stringMatching(/他的1套预录房源（首页 › 预录房源）、1位直播客户（客源 › 客源池）、\d条验真线索/),
+    expect.stringMatching(
+      /他的\d+套房源（同事可在房源详情申请成为维护人）、1套预录房源（首页 › 预录房源）、1位直播客户（客源 › 客源池）、\d条验真线索/,
+    ),
   );
   expect(waitingStep(talent)).toBeUndefined();
   expect(leaver.posts).toHaveLength(1);

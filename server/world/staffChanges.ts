@@ -4,7 +4,7 @@ import { fail } from '../area';
 import { pictureIdOf } from '../fileAddress';
 import { APPLICATION_STATUS, type Application } from './applications';
 import { type ApprovalKind, administrators, type Decision, type Holders, waitingStep } from './approvals';
-import { handBack, leaveHousesOf } from './handingBack';
+import { handBack } from './handingBack';
 import { DAY } from './houses';
 import { isSameNumber, refuseColleaguesNumber } from './identityProofs';
 import { postKnownIn } from './organization';
@@ -78,7 +78,6 @@ function admit(world: World, person: Account, application: Application) {
     for (const former of people) if (former.phone === person.phone) former.phone = '';
     people.push(Object.assign(person, { joinedOn, userCode: `${20481 + people.length}` }));
   } else if (person.employment === 'gone') {
-    leaveHousesOf(world, person, post);
     const { posts, groupId, groupName, joinedOn: since, leftOn, earlierJobs } = person;
     earlierJobs.push({ posts, groupId, groupName, joinedOn: since, leftOn, returnedAt: Date.now() });
     const anew = { employment: 'working', isSealed: false, joinedOn, leftOn: undefined } as const;

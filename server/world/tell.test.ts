@@ -86,7 +86,7 @@ test('when an agent leaves, each of those who go on with his work reads what has
   const shared = world.customers.find((one) => one.maintainerId === leaver.id && !one.isInvalid)!;
   shared.partner = { id: colleague.id, rate: 20 };
   const heard = told(() => letGo(world, leaver));
-  const ofManager = ['房源待移交', '客源待分配'].map((title) => gets(manager, title));
+  const ofManager = ['工作移交', '客源待分配'].map((title) => gets(manager, title));
   expect(heard).toEqual(expect.arrayContaining([gets(colleague, '维护人离职'), ...ofManager]));
   expect(world.messages(named('yezhiqiu').id)[0].content).toMatch(/份未完结合同由您跟进，入口：(二手|租赁|定金)合同/);
 });
