@@ -9,7 +9,7 @@ import { rosterArea } from './areas/roster';
 import { sessionArea } from './areas/session';
 import { createSessions } from './sessions';
 import { seal, unseal } from './world/accountSeals';
-import { type Account, takePost } from './world/people';
+import { type Account, postAtSignIn, takePost } from './world/people';
 import { letGo, staffChanges } from './world/staffChanges';
 import { World } from './world/world';
 
@@ -181,5 +181,12 @@ describe('a session ends with the sign-in that it comes from', () => {
     endAs(agent, switched.token);
     expect([token, switched.token].map((one) => sessions.isOpen(one, world))).toEqual([false, false]);
     agent.chosenPost = undefined;
+  });
+
+  test('a colleague who has signed in as somebody changes no role for him', () => {
+    const token = sessions.open(agent, undefined, sessions.open(owner));
+    const { region, brandId, roleNum: roleCode } = agent.posts[1];
+    answer(MID_API.SWITCH_USER_ROLE, { user: agent, token, body: { region, brandId, roleCode } });
+    expect(postAtSignIn(agent)).toBe(agent.posts[0]);
   });
 });

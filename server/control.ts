@@ -17,7 +17,7 @@ import { signOnPaper } from './world/leasePrint';
 import { follow } from './world/links';
 import { addVisit } from './world/luckyCharm';
 import { newHomeOffice } from './world/newHomeOffice';
-import { groupNameOf, postIn } from './world/organization';
+import { groupOf, postIn } from './world/organization';
 import { type Account, takePost, type User } from './world/people';
 import { matchLicence } from './world/qualifications';
 import { regionOf } from './world/regions';
@@ -168,7 +168,7 @@ function storedSession(account: User, token: string) {
     userCode: account.userCode,
     PhotoId: account.photoId,
     GroupId: account.groupId,
-    GroupName: groupNameOf(account, account.post),
+    GroupName: groupOf(account, account.post).name,
     CompanyId: store?.companyId ?? '',
     StoreId: account.storeId,
     StoreName: store?.name ?? '',

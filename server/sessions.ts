@@ -61,6 +61,8 @@ export function createSessions(key: string, ended = new Set<string>()) {
       const text = Buffer.from(JSON.stringify(content)).toString('base64url');
       return `${text}.${sign(text)}`;
     },
+    /** Whether he has signed in himself. */
+    isOwn: (token: string, { id }: Account) => contentOf(token)?.signIn.accountId === id,
     /** Signs out, and ends all that has been opened since that sign-in. */
     end(token: string) {
       const content = contentOf(token);

@@ -29,7 +29,7 @@ import {
 import { houseVideos } from '../world/houseFilms';
 import type { House } from '../world/houses';
 import { keyReturns } from '../world/keys';
-import { storeIn } from '../world/organization';
+import { groupNameIn, storeIn } from '../world/organization';
 import { storeOf } from '../world/stores';
 import { detailHead } from './approvalRows';
 import { filmRow, unitOf } from './houseRows';
@@ -80,7 +80,7 @@ export const approvalHousesArea: Area = ({ get, post, world }) => {
         shopSpace: storeOf(key.storeId)?.name,
         keyOwnerName: holder?.name,
         keyOwnerStore: holder && storeIn(holder, key.house.community.area.region)?.name,
-        keyOwnerGroup: holder?.groupName,
+        keyOwnerGroup: holder && groupNameIn(holder, key.house.community.area.region),
       },
     };
   });

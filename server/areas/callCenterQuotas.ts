@@ -11,6 +11,7 @@ import { dateTime } from '../dateTime';
 import { textEntered } from '../entered';
 import { type CallAccount, endOf, type QuotaPurchase } from '../world/callAccounts';
 import { callCenter } from '../world/callCenter';
+import { groupOfStore } from '../world/organization';
 import type { Account, User } from '../world/people';
 import { tell } from '../world/tell';
 import type { World } from '../world/world';
@@ -31,20 +32,23 @@ export const ownAccount = (world: World, { role, storeId }: User): CallAccount =
 
 /** Who of a store may call owners. */
 export const quotaArea: Area = ({ get, post, world }) => {
-  const agentRow = ({ id, name, phone, groupName }: Account, quota?: QuotaPurchase): QuotaAgent => ({
-    userId: id,
-    name,
-    status: quota ? 2 : 1,
-    statusDesc: quota ? '已开通' : '未开通',
-    groupName: groupName || '管理组',
-    cellPhone: phone,
-    ...(quota && termOf(quota)),
-  });
+  const agentRow = (agent: Account, account: CallAccount): QuotaAgent => {
+    const quota = account.quotaOf(agent);
+    return {
+      userId: agent.id,
+      name: agent.name,
+      status: quota ? 2 : 1,
+      statusDesc: quota ? '已开通' : '未开通',
+      groupName: groupOfStore(agent, account.store.id).name,
+      cellPhone: agent.phone,
+      ...(quota && termOf(quota)),
+    };
+  };
 
   post<Paged & { name?: string }>(DEFAULT_API.GET_STORE_QUOTA_CONFIGURE_AGENT_LIST, ({ body, user }) => {
     const account = ownAccount(world, user);
     const found = account.agents.filter(({ name }) => name.includes(textEntered(body.name)));
-    return pageOf(found, body, (agent) => agentRow(agent, account.quotaOf(agent)));
+    return pageOf(found, body, (agent) => agentRow(agent, account));
   });
   get(DEFAULT_API.GET_STORE_QUOTA_STATISITICS, ({ user }): StoreQuotaStatistics => {
     const { store, spentOnCalls, inUse, total } = ownAccount(world, user);

@@ -12,6 +12,7 @@ import { textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type Course, courses, progressOf, takesEnrolment } from '../world/courses';
 import { courseKinds } from '../world/courseTopics';
+import { groupOf } from '../world/organization';
 import { roles } from '../world/roles';
 import { storeOf } from '../world/stores';
 import { courseDetail, courseRow, learningRow } from './collegeRows';
@@ -94,7 +95,7 @@ export const collegeArea: Area = ({ get, post, world }) => {
       onePhotoUrl: fileAt({ origin }, user.photoId),
       userName: user.name,
       storeName: storeOf(user.storeId)?.name,
-      groupName: user.groupName,
+      groupName: groupOf(user, user.post).name,
       learnDurationSum: Math.round(courses(world).hoursOf(user) * 100) / 100,
       courseEnrollCount: all().filter(({ enrolled }) => enrolled.has(user.id)).length,
       favoritesCount: all().filter(({ favourites }) => favourites.has(user.id)).length,

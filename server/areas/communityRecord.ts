@@ -7,7 +7,7 @@ import type { Community } from '../world/communities';
 import { isExpertToday } from '../world/communityExperts';
 import { communityFacts, floorPlansOf } from '../world/communityFacts';
 import { marketFigures, soldLately } from '../world/communityMarket';
-import { groupNameOf, postKnownIn } from '../world/organization';
+import { groupOf, postKnownIn } from '../world/organization';
 import type { Account } from '../world/people';
 import { brandOf, storeOf } from '../world/stores';
 
@@ -42,7 +42,7 @@ function expertOf(person: Account, community: Community): CommunityExpert {
     brand: brandOf(post.brandId)?.name,
     qualification: practiceNumber ? { userId: id, userName: name } : undefined,
     isValid: isExpertToday(person, community),
-    groupName: `${storeOf(post.storeId)?.name ?? ''}${groupNameOf(person, post)}`,
+    groupName: `${storeOf(post.storeId)?.name ?? ''}${groupOf(person, post).name}`,
   };
 }
 

@@ -170,7 +170,7 @@ export const customerArea: Area = ({ get, post, world }) => {
     handOn(world, customer, agent);
     if (agent === user) return;
     const content = `${user.name}把客户${namedCustomer(customer)}分配给了您，请尽快联系，入口：客源 › 我的客源。`;
-    tell(world, [agent], '客源', { title: '新客源分配', content });
+    tell(world, [agent], '客源', { title: '新客源分配', content, region: customer.region });
   });
 
   get(

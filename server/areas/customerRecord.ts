@@ -22,7 +22,7 @@ import {
   type TradeDemand,
 } from '../world/customers';
 import { openInvitation } from '../world/invitations';
-import { storeIn } from '../world/organization';
+import { groupNameIn } from '../world/organization';
 import { employmentCodes, worksHere } from '../world/people';
 import { placeOf } from '../world/regions';
 import { storeOf } from '../world/stores';
@@ -123,8 +123,7 @@ export function customerDetail(customer: Customer, asker: Asker): CustomerDetail
   const { world, user } = asker;
   const maintainer = world.accountById(customer.maintainerId ?? '');
   const colleague = partner && world.accountById(partner.id);
-  const groupOf = (person: typeof maintainer) =>
-    person?.groupName || (person && storeIn(person, customer.region)?.name) || '';
+  const groupOf = (person: typeof maintainer) => (person ? groupNameIn(person, customer.region) : '');
   return {
     noShow: customer.maintainerId !== user.id,
     refId: customer.refId,

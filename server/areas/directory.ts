@@ -16,7 +16,7 @@ import { spanOf } from '../world/figurePeriods';
 import { dealsIn, liveFiguresBy, type SignedDeal } from '../world/figures';
 import { DAY } from '../world/houses';
 import { anchorOf, anchorsIn } from '../world/liveStreams';
-import { roleIn, storeIn } from '../world/organization';
+import { groupNameIn, roleIn, storeIn } from '../world/organization';
 import type { Account } from '../world/people';
 import { placeOf } from '../world/regions';
 import type { World } from '../world/world';
@@ -133,7 +133,7 @@ export const directoryArea: Area = ({ get, post, world }) => {
       return {
         ...personOf(agent),
         ...placeOfStore(agent, region),
-        superiorDepartment: [storeIn(agent, region)?.name, agent.groupName].filter(Boolean).join('·'),
+        superiorDepartment: [storeIn(agent, region)?.name, groupNameIn(agent, region)].filter(Boolean).join('·'),
         tags: tagsOf(world, agent, own),
         tradeDealCount: own.trade ?? 0,
         rentDealCount: own.rent ?? 0,

@@ -11,9 +11,9 @@ import { handOver } from '../world/houseDeals';
 import { changePrice } from '../world/housePrices';
 import { isFreeFor, mayReachOwner, maySeeProtected, mayTakeHouses, needCityOf, PROTECTED } from '../world/houseRights';
 import { type House, type HouseKind, isUnderContract } from '../world/houses';
-import { storeIn } from '../world/organization';
 import type { User } from '../world/people';
 import { privacyNumber } from '../world/privacyNumbers';
+import { storeOf } from '../world/stores';
 import { basisOf, houseNamed, houseRecord, ownHouse, surveyOf } from './houseRecord';
 import { unitOf } from './houseRows';
 import { keepMarkLogs } from './markLogs';
@@ -71,7 +71,7 @@ export const houseDetailArea: Area = (tools) => {
       showDialog: isSentAway(house, user),
       name: maintainer?.name,
       phone: maintainer?.phone,
-      storeName: maintainer && storeIn(maintainer, house.community.area.region)?.name,
+      storeName: maintainer && storeOf(house.storeId ?? '')?.name,
       publicId: maintainer?.publicId,
       onePhotoId: maintainer?.photoId,
     };

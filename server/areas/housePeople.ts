@@ -14,6 +14,7 @@ import { HOUSE_TAG, type House, type HouseRole } from '../world/houses';
 import { postKnownIn, workplaceOf } from '../world/organization';
 import { type Account, employmentCodes } from '../world/people';
 import { similarHouses } from '../world/similarHouses';
+import { storeOf } from '../world/stores';
 import { houseNamed } from './houseRecord';
 import { floorLevel } from './houseRows';
 
@@ -52,7 +53,8 @@ const personOf = (person: Account, role: HouseRole, house: House): RolePerson =>
   qualification: person.practiceNumber ? { userId: person.id, userName: person.name } : undefined,
   isValid: !person.isSealed,
   status: employmentCodes[person.employment],
-  groupName: workplaceOf(person, house.community.area.region),
+  groupName:
+    (role === 'maintainer' && storeOf(house.storeId ?? '')?.name) || workplaceOf(person, house.community.area.region),
   phone: person.phone,
 });
 

@@ -8,7 +8,7 @@ import { need } from '../rights';
 import { needCityOf } from '../world/houseRights';
 import { type HouseKind, isOffMarket } from '../world/houses';
 import { type HouseKey, isWanted, isWith, type KeyLoan, keyName, loanOf } from '../world/keys';
-import { storeIn } from '../world/organization';
+import { groupNameIn, storeIn } from '../world/organization';
 import type { User } from '../world/people';
 import { storeOf } from '../world/stores';
 
@@ -42,7 +42,7 @@ function keyRecord(lent: Lent, call: Call): KeyRecord {
     keyOwnerUrl: fileAt(call, owner?.photoId),
     keyOwnerPhone: owner?.phone ?? '',
     keyOwnerStore: (owner && storeIn(owner, house.community.area.region)?.name) ?? '',
-    storeGroupName: owner?.groupName ?? '',
+    storeGroupName: owner ? groupNameIn(owner, house.community.area.region) : '',
   };
 }
 

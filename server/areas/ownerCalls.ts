@@ -3,6 +3,7 @@ import type { OwnerCallRecord } from '@/services/phoneRecordService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
+import { groupOfStore } from '../world/organization';
 import type { OwnerCall } from '../world/ownerLooks';
 import type { User } from '../world/people';
 import { storeOf } from '../world/stores';
@@ -33,7 +34,7 @@ export const ownerCallArea: Area = ({ post, world }) => {
         houseId: house.id,
         houseStatus: house.status,
         storeName: storeOf(storeId)?.name,
-        groupName: caller.groupName,
+        groupName: groupOfStore(caller, storeId).name,
         callTime: dateTime(at),
         voiceUrl: fileAt(call, seconds ? `recording-${seconds}` : undefined),
         times: seconds,

@@ -15,7 +15,7 @@ import { picturesEntered } from '../entered';
 import { need } from '../rights';
 import { type AgentScore, cloudScoresOf, creditScoreOf } from '../world/cloudScore';
 import { dealsIn, type SignedDeal } from '../world/figures';
-import { groupNameOf, postKnownIn } from '../world/organization';
+import { groupOf, postKnownIn } from '../world/organization';
 import { type Account, employmentCodes, worksHere } from '../world/people';
 import { postNamesOf } from '../world/postNames';
 import { licenceOf } from '../world/qualifications';
@@ -86,7 +86,7 @@ export const personalCenterArea: Area = ({ get, post }) => {
       roleName: post.roleName,
       roleType: store ? 2 : 1,
       storeGroupRole: store?.name ?? '',
-      orgnzInfoVO: { storeGroupInfo: { ogzGroupName: groupNameOf(person, post) } },
+      orgnzInfoVO: { storeGroupInfo: { ogzGroupName: groupOf(person, post).name } },
       departmentList: postNamesOf(person),
       qualification: { status: licenceOf(call.world, person).status },
     };

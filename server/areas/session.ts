@@ -5,7 +5,7 @@ import { type Area, fail } from '../area';
 import type { Sessions } from '../sessions';
 import { readSignInPassword } from '../signInPassword';
 import { douyinNumbers } from '../world/douyinNumbers';
-import { groupNameOf, postIn } from '../world/organization';
+import { groupOf, postIn } from '../world/organization';
 import { isPasswordOf, setPassword } from '../world/passwords';
 import { type Account, type Post, postAtSignIn, type User } from '../world/people';
 import { postNamesOf } from '../world/postNames';
@@ -150,8 +150,10 @@ export const sessionArea =
         ({ region, brandId, roleNum }) =>
           region === body.region && brandId === body.brandId && roleNum === body.roleCode,
       );
-      user.chosenPost = place ?? fail('您没有该角色，请重新选择');
-      return openSession(user, user.chosenPost, token);
+      if (!place) return fail('您没有该角色，请重新选择');
+      // Not for somebody whom a colleague has signed in as.
+      if (sessions.isOwn(token, user)) user.chosenPost = place;
+      return openSession(user, place, token);
     });
 
     post<{ userId: string }>(DEFAULT_API.SUPER_LOGIN, ({ user, token: own, body, origin, region }) => {
@@ -184,7 +186,7 @@ export const sessionArea =
 function profileOf(user: User, origin: string): UserInfo {
   const store = storeOf(user.storeId);
   const brand = brandOf(user.brandId);
-  const groupName = groupNameOf(user, user.post);
+  const { id: groupId, name: groupName } = groupOf(user, user.post);
   const { cityName, provinceName } = regionOf(user.region);
   const addressOf = (photoId: string) => photoId && `${origin}/img/${photoId}`;
   return {
@@ -207,7 +209,7 @@ function profileOf(user: User, origin: string): UserInfo {
     isAMaster: worksAsTalent(user),
     companyId: store?.companyId ?? '',
     storeId: user.storeId,
-    groupId: user.groupId,
+    groupId,
     groupName,
     departmentName: store ? '' : groupName,
     departmentList: postNamesOf(user),

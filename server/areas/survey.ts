@@ -12,7 +12,7 @@ import type {
 import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { textEntered, textRequired } from '../entered';
-import { hasRole, postKnownIn } from '../world/organization';
+import { groupNameIn, hasRole, postKnownIn } from '../world/organization';
 import { regionOf } from '../world/regions';
 import { isConcerned, isWhereHeWorks, looksAfter, mayBook } from '../world/surveyRights';
 import type { SurveyOrder } from '../world/surveys';
@@ -171,7 +171,7 @@ export const surveyArea: Area = ({ get, post, world }) => {
       (person): Photographer => ({
         surveyUserId: person.id,
         name: person.name,
-        departmentName: person.groupName,
+        departmentName: groupNameIn(person, region),
         userPhone: person.phone,
         companyId: '',
         brandId: postKnownIn(person, region).brandId,

@@ -3,7 +3,8 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { MessageCategoryItem, SystemMessage } from '@/services/messageService';
 import { type Area, fail, type Paged, pageOf } from '../area';
 import { pastRankings } from '../world/messages';
-import { findMessages, shownMessage } from '../world/systemMessages';
+import type { User } from '../world/people';
+import { contentFor, findMessages, shownMessage } from '../world/systemMessages';
 import { messageKinds, type StoredMessage } from '../world/tell';
 
 type Messages = PagedListReply<SystemMessage>;
@@ -14,9 +15,16 @@ const read = (messages: StoredMessage[]) => {
   for (const message of messages) message.isRead = true;
 };
 
-const categoryOf = ([type, typeId]: [string, string], messages: StoredMessage[]): MessageCategoryItem => {
-  const { createTime, content } = messages.find((message) => message.typeId === typeId) ?? {};
-  return { type, typeId, createTime, content, count: unreadOf(messages.filter((one) => one.typeId === typeId)) };
+const categoryOf = ([type, typeId]: [string, string], messages: StoredMessage[], user: User): MessageCategoryItem => {
+  const newest = messages.find((message) => message.typeId === typeId);
+  const content = newest && contentFor(user, newest);
+  return {
+    type,
+    typeId,
+    createTime: newest?.createTime,
+    content,
+    count: unreadOf(messages.filter((one) => one.typeId === typeId)),
+  };
 };
 
 export const systemMessagesArea: Area = ({ get, post, world }) => {
@@ -28,7 +36,7 @@ export const systemMessagesArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.GET_UNREAD_COUNT, ({ user }) => unreadOf(world.messages(user.id)));
 
   get(DEFAULT_API.GET_ALL_MESSAGE_COUNT, ({ user }) =>
-    Object.entries(messageKinds).map((kind) => categoryOf(kind, world.messages(user.id))),
+    Object.entries(messageKinds).map((kind) => categoryOf(kind, world.messages(user.id), user)),
   );
 
   post<Paged & { typeId?: string }>(DEFAULT_API.POST_ALL_MESSAGE, ({ user, body, origin }): Messages => {

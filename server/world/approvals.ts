@@ -2,7 +2,7 @@ import { fail } from '../area';
 import { textEntered } from '../entered';
 import type { ApprovalType } from './approvalTypes';
 import type { HousePaper } from './housePapers';
-import { storeOfHouse } from './houseRights';
+import { storeAskedFor, storeOfHouse } from './houseRights';
 import type { House } from './houses';
 import type { HouseKey } from './keys';
 import { messageOfEnd } from './messageTexts';
@@ -26,8 +26,8 @@ interface Step {
   holders: Holders;
   /** Who held it before it was handed on. */
   earlier?: Account[];
-  /** Once the step is finished: who held it, and who decided. Nobody did when the system has. */
-  end?: { users: Account[]; at: number; passed: boolean; by?: Account };
+  /** Once the step is finished: who held it, in which posts, and who decided. Nobody did when the system has. */
+  end?: { users: Account[]; posts: Post[]; at: number; passed: boolean; by?: Account };
 }
 
 export interface Decision {
@@ -94,6 +94,13 @@ export function isAmong(holders: Holders, storeId: string, person: Account) {
   return person.posts.some((post) => isPostOf(holders, storeId, post) && postIn(person, post.region) === post);
 }
 
+/** In which of his posts somebody can answer them, whatever he works as today. */
+const postsAmong = (holders: Holders, storeId: string, person: Account) =>
+  Array.isArray(holders) || !worksHere(person) ? [] : person.posts.filter((post) => isPostOf(holders, storeId, post));
+
+export const mayAnswer = (holders: Holders, storeId: string, person: Account) =>
+  isAmong(holders, storeId, person) || postsAmong(holders, storeId, person).length > 0;
+
 /** Whether the user may answer them now, in the post that he works in. */
 export const answersAs = (holders: Holders, storeId: string, user: User) =>
   worksHere(user) && (Array.isArray(holders) ? holders.includes(user) : isPostOf(holders, storeId, user.post));
@@ -104,6 +111,9 @@ const mayHold = ({ applicant }: Approval, { holders, isCopy }: Step, person: Acc
 
 const holds = (task: Approval, step: Step, person: Account) =>
   mayHold(task, step, person) && isAmong(step.holders, task.storeId, person);
+
+const canHold = (task: Approval, step: Step, person: Account) =>
+  mayHold(task, step, person) && mayAnswer(step.holders, task.storeId, person);
 
 /** The step that waits for a decision; an ended task has none. */
 export const waitingStep = ({ steps }: Approval) =>
@@ -116,7 +126,8 @@ export const canDecide = (task: Approval, user: User) => {
 
 export const hasDecided = ({ steps }: Approval, user: User) => steps.some(({ end }) => end?.by === user);
 
-const heldOnce = ({ end, earlier }: Step, user: User) => end?.users.includes(user) || earlier?.includes(user);
+const heldOnce = ({ end, earlier }: Step, user: User) =>
+  end?.users.includes(user) || end?.posts.includes(user.post) || earlier?.includes(user);
 
 /** It waits for the user's decision, or did so once. */
 export const judges = (task: Approval, user: User) =>
@@ -133,8 +144,7 @@ export const concerns = (task: Approval, user: User) => task.applicant === user 
 function storeAsked<About>({ applicant, about, storeId }: Request<About>) {
   const { house, paper, key } = about as { house?: House; paper?: HousePaper; key?: HouseKey };
   const subject = house ?? paper?.house;
-  const own = key?.storeId ?? (subject && storeOfHouse(subject));
-  return applicant.posts.some((post) => post.storeId === own) ? String(own) : storeId;
+  return storeAskedFor(key?.storeId ?? (subject && storeOfHouse(subject)), applicant, storeId);
 }
 
 /** Of those that were asked for at one moment the last one. */
@@ -190,7 +200,7 @@ export class Approvals {
   leaveNoneAlone(tasks: Approval[] = this.all) {
     for (const task of tasks) {
       for (const step of task.steps) {
-        const isHeld = step.end || this.world.people.some((user) => holds(task, step, user));
+        const isHeld = step.end || this.world.people.some((person) => canHold(task, step, person));
         if (!isHeld) step.holders = administrators;
       }
     }
@@ -198,6 +208,10 @@ export class Approvals {
 
   usersOf(task: Approval, step: Step) {
     return step.end?.users ?? this.world.people.filter((user) => holds(task, step, user));
+  }
+
+  private postsOf({ storeId }: Approval, { holders }: Step) {
+    return this.world.people.flatMap((person) => postsAmong(holders, storeId, person));
   }
 
   /** Only who holds the waiting step decides, the first for all of them. */
@@ -212,7 +226,7 @@ export class Approvals {
     const step = this.heldBy(task, by);
     if (!to.length) fail('请选择审批人');
     if (to.includes(task.applicant)) fail('申请人不能审批自己的申请');
-    step.earlier = [...(step.earlier ?? []), ...this.usersOf(task, step)];
+    step.earlier = [...(step.earlier ?? []), ...this.usersOf(task, step), by];
     step.holders = to;
     const names = to.map(({ name }) => name).join('、');
     task.log.unshift({ at: Date.now(), by, action: '修改审批人', reason: `由${names}审批` });
@@ -230,10 +244,10 @@ export class Approvals {
     const step = waitingStep(task) ?? fail('该审批已被处理');
     const { passed, reason, pictures } = decision;
     const users = new Set([...this.usersOf(task, step), ...(by ? [by] : [])]);
-    step.end = { users: [...users], at, passed, by };
+    step.end = { users: [...users], posts: this.postsOf(task, step), at, passed, by };
     task.log.unshift({ at, by, action: passed ? '审核通过' : '审核驳回', reason, pictures });
     for (let next = waitingStep(task); next?.isCopy; next = waitingStep(task)) {
-      next.end = { users: this.usersOf(task, next), at, passed: true };
+      next.end = { users: this.usersOf(task, next), posts: this.postsOf(task, next), at, passed: true };
     }
     if (waitingStep(task)) return;
     task.kind.ended(task.about, decision, task, this.world);

@@ -338,5 +338,11 @@ export function markInvalid(world: World, customer: Customer, by: Account, remar
 export function tellOfPool(world: World, storeId: string | undefined, reason: string, by?: Account) {
   const store = storeOf(storeId ?? '');
   const content = `${reason}，请重新分配，入口：客源 › 客源池。`;
-  tell(world, [store && leaderOfStore(world, store)], '客源', { title: '客源待分配', content }, by);
+  tell(
+    world,
+    [store && leaderOfStore(world, store)],
+    '客源',
+    { title: '客源待分配', content, region: store?.region },
+    by,
+  );
 }

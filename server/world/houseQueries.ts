@@ -5,7 +5,7 @@ import { featureLabels, houseRoles } from './houseFilters';
 import { maySeeProtected } from './houseRights';
 import { scoreOf } from './houseScore';
 import { DAY, HOUSE_STATUS, type House, type HouseKind } from './houses';
-import { isOfStore } from './organization';
+import { isBeside } from './organization';
 import type { Account, User } from './people';
 import type { Project } from './projects';
 import type { World } from './world';
@@ -150,8 +150,7 @@ interface Asker {
 
 function fitsPeople(house: House, query: HouseQuery, world: World, { user, follows }: Asker) {
   const role = houseRoles[house.kind].find(({ roleType }) => String(roleType) === String(query.roleType))?.role;
-  const isColleague = (person?: Account) =>
-    person !== undefined && (user.groupId ? person.groupId === user.groupId : isOfStore(person, user));
+  const isColleague = (person?: Account) => person !== undefined && isBeside(user, person);
   return (
     (!isSet(query.roleType) || (role !== undefined && house.roles[role] === user.id)) &&
     (!query.followEstate || follows.communities.has(house.community.id)) &&

@@ -1,7 +1,7 @@
 import { fail } from '../area';
-import { administrators, answersAs, isAmong } from './approvals';
+import { administrators, answersAs, type Holders, isAmong, mayAnswer } from './approvals';
 import { handOver } from './houseDeals';
-import { decidersAbout, storeOfHouse } from './houseRights';
+import { decidersAbout, storeAskedFor, storeOfHouse } from './houseRights';
 import type { House } from './houses';
 import { namedHouse } from './messageTexts';
 import type { Account, User } from './people';
@@ -18,6 +18,8 @@ export interface MaintainApplication {
   applicant: Account;
   /** In which he has asked for it. */
   storeId: string;
+  /** Whom, and of which store: the house may have passed to another one since. */
+  asked: readonly [Holders, string];
   reason: string;
   status: Status;
   createdAt: number;
@@ -31,10 +33,9 @@ export class MaintainApplications {
   constructor(private readonly world: World) {}
 
   /** The leaders of the house's store, or the region's; the administrator where none of them can decide. */
-  private askedAbout({ house, applicant }: MaintainApplication) {
-    const own = [decidersAbout(house, applicant), storeOfHouse(house)] as const;
-    const hasDecider = this.world.staff.some((one) => one !== applicant && isAmong(...own, one));
-    return hasDecider ? own : ([administrators, ''] as const);
+  private askedAbout({ asked, applicant }: MaintainApplication) {
+    const hasDecider = this.world.staff.some((one) => one !== applicant && mayAnswer(...asked, one));
+    return hasDecider ? asked : ([administrators, ''] as const);
   }
 
   decidesOn(application: MaintainApplication, user: User) {
@@ -45,7 +46,8 @@ export class MaintainApplications {
     if (house.roles.maintainer === applicant.id) fail('您已是该房源维护人');
     const isWaiting = this.all.some((one) => one.house === house && one.applicant === applicant && one.status === 0);
     if (isWaiting) fail('您的维护人申请正在审核中');
-    const application = this.keep({ house, applicant, storeId: applicant.storeId, reason, status: 0, createdAt });
+    const storeId = storeAskedFor(storeOfHouse(house), applicant, applicant.storeId);
+    const application = this.keep({ house, applicant, storeId, reason, status: 0, createdAt });
     const asked = this.askedAbout(application);
     const deciders = this.world.staff.filter((one) => one !== applicant && isAmong(...asked, one));
     const content = `${applicant.name}申请成为房源${namedHouse(house)}的维护人，请在维护盘审核中处理。`;
@@ -54,8 +56,10 @@ export class MaintainApplications {
   }
 
   /** Puts one on record as it stands; the newest comes last. */
-  keep(fields: Omit<MaintainApplication, 'id'>) {
-    const application: MaintainApplication = { id: `maintain-${this.all.length + 1}`, ...fields };
+  keep(fields: Omit<MaintainApplication, 'id' | 'asked'>) {
+    const { house, applicant } = fields;
+    const asked = [decidersAbout(house, applicant), storeOfHouse(house)] as const;
+    const application: MaintainApplication = { id: `maintain-${this.all.length + 1}`, asked, ...fields };
     this.all.unshift(application);
     return application;
   }

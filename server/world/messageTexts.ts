@@ -106,6 +106,7 @@ const link = { pageName: 'DAVIR', para: { routerKey: 'appeals' } } as const;
 export const customerPushed = (customer: Customer, anchor: Account): Message => ({
   title: '新客源推送',
   content: `主播${anchor.name}把直播间的客户${namedCustomer(customer)}推送给了您，请尽快联系，入口：跟进。`,
+  region: customer.region,
 });
 
 export const feedbackGiven = (customer: Customer, agent: Account): Message => ({
@@ -123,6 +124,7 @@ export const appealDecided = (customer: Customer, { isPassed, reason }: Verdict)
 export const feedbackRefuted = (customer: Customer, anchor: Account): Message => ({
   title: '反馈申诉结果',
   content: `主播${anchor.name}对客户${namedCustomer(customer)}的反馈提出的申诉已通过，请继续跟进该客户，入口：跟进。`,
+  region: customer.region,
 });
 
 interface Application {

@@ -1,4 +1,4 @@
-import { groupNameOf, organizationOf, peopleIn, unitsIn } from './organization';
+import { groupOf, organizationOf, peopleIn, unitsIn } from './organization';
 import { takePost } from './people';
 import { unitWithLeader } from './unitLeaders';
 import { World } from './world';
@@ -30,7 +30,7 @@ test('who leads a store stands first in it, and another role moves nobody', () =
 
 test('each post of somebody has its group', () => {
   const luyuan = person('luyuan');
-  const groups = luyuan.posts.map((post) => groupNameOf(luyuan, post));
+  const groups = luyuan.posts.map((post) => groupOf(luyuan, post).name);
   expect(groups).toEqual(['一组', '直播运营部', '管理组', '一组']);
 });
 

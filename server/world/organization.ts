@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type Account, departmentOf, type Job, type Post } from './people';
+import { type Account, departmentOf, type Job, type Post, type User } from './people';
 import { regionOf } from './regions';
 import { roleOf } from './roles';
 import { type Store, storeOf, stores } from './stores';
@@ -92,15 +92,27 @@ export function groupOfStore(person: Account, storeId: string, at = Date.now()) 
 }
 
 /** The group or department of a post; his own department belongs to his first one. */
-export function groupNameOf(person: Account, post: Post) {
-  if (post.storeId) return groupIn(person, post).name;
-  return post.roleNum === person.posts[0].roleNum ? person.groupName : departmentOf(post.roleNum);
+export function groupOf(person: Account, post: Post): Group {
+  if (post.storeId) return groupIn(person, post);
+  if (post.roleNum === person.posts[0].roleNum) return { id: person.groupId, name: person.groupName };
+  const department = departmentOf(post.roleNum);
+  return { id: department, name: department };
+}
+
+/** The one in which people of a city know him. */
+export const groupNameIn = (person: Account, region?: string) => groupOf(person, postKnownIn(person, region)).name;
+
+/** Works in the same group or department, or in the store that the user leads. */
+export function isBeside(user: User, person: Account) {
+  const post = postIn(person, user.region);
+  const [own, other] = [groupOf(user, user.post).id, post && groupOf(person, post).id];
+  return own === leadersOfStore(user.storeId) ? isOfStore(person, user) : own !== '' && own === other;
 }
 
 /** The store in which people of a city know somebody, or his department of the office. */
 export function workplaceOf(person: Account, region?: string) {
   const post = postKnownIn(person, region);
-  return storeOf(post.storeId)?.name ?? groupNameOf(person, post);
+  return storeOf(post.storeId)?.name ?? groupOf(person, post).name;
 }
 
 function leavesOf(kind: Unit['kind'], placed: Placed[], groupOf: (one: Placed) => Group): Unit[] {

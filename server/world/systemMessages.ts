@@ -11,9 +11,9 @@ function subjectOf({ house, project }: StoredMessage, { authenticate }: User) {
 }
 
 /** Lists show one city: who works in the other one today has to change to it first. */
-function contentFor({ region }: User, { content, house, project }: StoredMessage) {
-  const area = house?.community.area ?? project?.area;
-  return area && area.region !== region ? `【${regionOf(area.region).cityName}】${content}` : content;
+export function contentFor(reader: User, { content, house, project, ...message }: StoredMessage) {
+  const { region } = house?.community.area ?? project?.area ?? message;
+  return region && region !== reader.region ? `【${regionOf(region).cityName}】${content}` : content;
 }
 
 export const shownMessage = (message: StoredMessage, reader: User, origin: string) => {

@@ -21,6 +21,8 @@ export type Message = Subject & {
   /** A page beside houses and projects. */
   link?: { pageName: 'DAVIR' | 'PQOA'; para: object };
   pictureId?: string;
+  /** The city in whose lists the matter stands, where it is neither a house's nor a project's. */
+  region?: string;
 };
 
 export type StoredMessage = Message & {
