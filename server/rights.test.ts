@@ -3,6 +3,7 @@ import { CERTIFICATE_KIND } from '@/core/entrustDictionaries';
 import type { MaintainerContact } from '@/services/houseRecords';
 import type { HouseBaseDetail } from '@/services/houseUpkeepService';
 import { answersOf, photoIn } from './answersOf';
+import { Refusal } from './area';
 import { communityArea } from './areas/community';
 import { contractArea } from './areas/contract';
 import { customerArea } from './areas/customer';
@@ -15,17 +16,20 @@ import { houseEntryArea } from './areas/houseEntry';
 import { houseInformationArea } from './areas/houseInformation';
 import { housePapersArea } from './areas/housePapers';
 import { keysArea } from './areas/keys';
+import { rentalDraftingArea } from './areas/rentalDrafting';
 import { rentalSigningArea } from './areas/rentalSigning';
 import { shortVideoArea } from './areas/shortVideo';
 import { surveyArea } from './areas/survey';
 import { tipOffsArea } from './areas/tipOffs';
+import { writtenEntrustArea } from './areas/writtenEntrust';
 import { type Approval, canDecide } from './world/approvals';
 import { handInSplit, splitReviews } from './world/contractReviews';
 import { isListed, mayReadContract, takeStep } from './world/contracts';
+import { dropIntoBank } from './world/dataBank';
 import { applicationsOf } from './world/homeApplications';
 import { tipOffs } from './world/houseApprovals';
 import { type HousePaper, paperState } from './world/housePapers';
-import { HOUSE_STATUS, type House } from './world/houses';
+import { HOUSE_STATUS, HOUSE_TAG, type House } from './world/houses';
 import { paperReports } from './world/paperReports';
 import { type Account, takePost } from './world/people';
 import { isConcerned } from './world/surveyRights';
@@ -43,9 +47,11 @@ const answer = answersOf(
   houseEntryArea,
   dataBankArea,
   keysArea,
+  rentalDraftingArea,
   rentalSigningArea,
   shortVideoArea,
   surveyArea,
+  writtenEntrustArea,
 );
 const person = (name: string) => world.account(name) as Account;
 const [agent, manager, regional] = ['luyuan', 'zhoumin', 'fumingyuan'].map(person);
@@ -91,11 +97,17 @@ test.each<[string, string, object]>([
   expect(() => answer(path, { user: agent, post, ...question })).toThrow('暂无权限');
 });
 
-test('a house of the data bank is claimed in its own city', () => {
-  const [{ id: houseId, kind }] = world.dataBank;
-  const path = kind === 'trade' ? DEFAULT_API.DATAPLATE_DDETAIL_KNOW : DEFAULT_API.DATAPLATE_DDETAILREACT_KNOW;
+const toLet = world.housesOf('rent', 'sz').find(({ isProtected }) => !isProtected)!;
+
+test.each<[string, string, object]>([
+  ['takes over a house', DEFAULT_API.POST_IS_APPLYAUTH, claimed],
+  ['calls its owner', DEFAULT_API.HOUSE_CONTACT_ALLOWED, { ids: [free.id] }],
+  ['reads its information', DEFAULT_API.HOUSE_BASE_DETAIL, { ids: ['trade', free.id] }],
+  ['sends its owner an agreement', DEFAULT_API.WRITTEN_ENTRUST_ONLINE, { body: { houseId: free.id, houseType: 1 } }],
+  ['lets one', BFF_API.GET_RENT_SIGNED_CONTRACT_VERIFY_SUBJECT, { query: { houseCode: toLet.code } }],
+])('whoever works in two cities learns that he has to change before he %s', (_what, path, question) => {
   const post = agent.posts.find(({ region }) => region === 'wx');
-  expect(() => answer(path, { user: agent, post, body: { houseId } })).toThrow('不在当前城市');
+  expect(() => answer(path, { user: agent, post, ...question })).toThrow('该房源不在当前城市');
 });
 
 test('an agent takes over a house without maintainer', () => {
@@ -223,6 +235,69 @@ test('while somebody works in another post, his records stay with the store for 
   }
   takePost(agent, first);
 });
+
+/** Looked after by an agent, and without a past: each case below takes one of its own. */
+const ordinary = offered.filter(({ roles, isProtected, tags }) => {
+  const { posts = [] } = world.accountById(roles.maintainer ?? '') ?? {};
+  return !isProtected && !roles.key && !tags.includes(HOUSE_TAG.parking) && posts.length === 1 && posts[0].role === 'A';
+});
+
+/** Where a house can be when somebody wants something of it. */
+const places = {
+  offered: () => {},
+  signing: (house: House) => Object.assign(house, { status: HOUSE_STATUS.signing }),
+  sold: (house: House) => Object.assign(house, { status: HOUSE_STATUS.dealt }),
+  banked: (house: House) => dropIntoBank(world, house, 3),
+};
+const untilSold = ['offered', 'signing'];
+
+const form = { name: '王先生', phoneNumber: '13912345678', rooms: 2, parlor: 1, bathroom: 1, kitchen: 1 };
+
+test.each<[string, string, string[], (house: House) => object]>([
+  ['takes it off the market', DEFAULT_API.HOUSE_STATUS, ['offered'], () => ({ type: 1 })],
+  ['calls it invalid', DEFAULT_API.HOUSE_STATUS_INVALID, ['offered'], () => ({})],
+  ['changes its price', DEFAULT_API.HOUSE_PRICE, ['offered'], ({ price }) => ({ price: price + 1 })],
+  ['sells it jointly', DEFAULT_API.HOUSE_UNION, untilSold, ({ id }) => ({ id, isUnion: 1 })],
+  ['names its code', DEFAULT_API.HOUSE_CODE, untilSold, () => ({ sufangCode: '1', addressLink: 'x' })],
+  ['asks for tags', DEFAULT_API.HOUSE_LABEL_SAVE, untilSold, () => ({ type: 0, tagIds: ['6'] })],
+  [
+    'changes its facts',
+    DEFAULT_API.HOUSE_BASE_SAVE,
+    untilSold,
+    ({ id, area, price }) => ({ ...form, hid: id, area, salePrice: price, orientations: [0] }),
+  ],
+  ['keeps its information', DEFAULT_API.HOUSE_MAINTAIN_SAVE, untilSold, () => ({ inspectType: 0 })],
+  ['files a paper', DEFAULT_API.DEED_TAX, untilSold, () => ({ uploadImageIds: photoIn(world) })],
+  ['sends the agreement again', DEFAULT_API.WRITTEN_ENTRUST_ONLINE_AGAIN, untilSold, () => ({ houseType: 1 })],
+  ['takes its key', BFF_API.POST_KEY_BORROW, untilSold, ({ id }) => ({ keyIdList: [`key-${id}`] })],
+  ['claims it', DEFAULT_API.DATAPLATE_DDETAIL_KNOW, ['banked'], () => ({})],
+])('a maintainer %s where his house allows it, an agent of another city nowhere', (_what, path, open, bodyOf) => {
+  const far = world.staff.find(({ posts: [{ region, role }] }) => region === 'wx' && role === 'A')!;
+  const openTo = (user?: Account) =>
+    Object.entries(places).flatMap(([place, bring]) => {
+      const house = ordinary.pop()!;
+      const { id, roles } = house;
+      const holder = world.accountById(roles.maintainer!)!;
+      roles.key = holder.id;
+      const record = { houseId: id, houseType: 1, delegateSignPhone: id };
+      world.housePapers.keep(house, 'entrust', holder, { online: { record, isSigned: false } });
+      const body = { houseId: id, ...bodyOf(house) };
+      bring(house);
+      return isDone(() => answer(path, { user: user ?? holder, ids: ['trade'], body })) ? [place] : [];
+    });
+  expect(openTo()).toEqual(open);
+  expect(openTo(far)).toEqual([]);
+});
+
+function isDone(ask: () => unknown) {
+  try {
+    const reply = ask() as { errorMsg?: string } | undefined;
+    return !reply?.errorMsg;
+  } catch (error) {
+    if (error instanceof Refusal) return false;
+    throw error;
+  }
+}
 
 function isAllowed(ask: () => unknown) {
   try {
