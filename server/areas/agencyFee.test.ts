@@ -56,7 +56,9 @@ test('a code is made only for a real amount, and for who may collect the fee', (
   expect(() => askForCode(contract, { price: 900.123 })).toThrow('两位小数');
   expect(() => askForCode(contract, { price: 700 })).toThrow('第一次支付不允许低于800元');
   expect(() => askForCode(contract, { payType: 9 })).toThrow('支付方式');
-  expect(() => askForCode(contract, {}, stranger)).toThrow('权限');
+  expect(() => askForCode(contract, {}, stranger)).toThrow('您没有查看该合同的权限');
+  contract.sharer = { id: stranger.id, rate: 30 };
+  expect(() => askForCode(contract, {}, stranger)).toThrow('您没有收取该合同代理费的权限');
   const draft = world.contracts.find((each) => each.agent === agent && each.kind === 'sale' && statusOf(each) === 1)!;
   expect(() => askForCode(draft, {})).toThrow('当前状态');
   endContract(world, contract, 'terminated');

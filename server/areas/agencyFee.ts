@@ -10,7 +10,7 @@ import { receivedOf, statusOf, unpaidBy, unpaidOf } from '../world/contracts';
 import { showPaymentCode } from '../world/feeCollection';
 import { centsOf, yuan } from '../world/money';
 import { contractNamed } from './contract';
-import { isSelf } from './contractRows';
+import { mayCollectFee } from './contractRows';
 
 const payers = { 1: 'customer', 2: 'owner' } as const;
 
@@ -19,13 +19,8 @@ const SCANNED = [1, 2];
 
 /** One whose fee the user may collect. */
 function chargedContract(call: Pick<Call, 'world' | 'user'>, id: unknown) {
-  const { user } = call;
   const contract = contractNamed(call, id, 'sale', 'rent');
-  const mayCharge =
-    contract.signMode === 1
-      ? user.authenticate.contractModulescontractCharge
-      : isSelf(contract, user) || user.role === 'SA';
-  if (!mayCharge) fail('您没有收取该合同代理费的权限');
+  if (!mayCollectFee(contract, call.user)) fail('您没有收取该合同代理费的权限');
   if (!takesPayments(statusOf(contract), receivedOf(contract))) fail('该合同当前状态不能收取代理费');
   return contract;
 }

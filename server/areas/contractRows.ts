@@ -29,6 +29,7 @@ import {
   ROADS,
   statusOf,
   timeOfStep,
+  worksOnContract,
 } from '../world/contracts';
 import { yuan } from '../world/money';
 import { groupOfStore, postKnownIn } from '../world/organization';
@@ -73,6 +74,11 @@ export const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') 
 export const isSelf = (contract: Contract, user: Asker['user']) =>
   isAgentOf(contract, user) || (contract.review !== undefined && canDecide(contract.review, user)) ? 1 : 0;
 
+export const mayCollectFee = (contract: Contract, user: Asker['user']) =>
+  contract.signMode === 1
+    ? Boolean(user.authenticate.contractModulescontractCharge) && worksOnContract(contract, user)
+    : isSelf(contract, user) === 1 || user.role === 'SA';
+
 const paperAddress = (contract: Contract, asker: Asker) => fileAt(asker, paperOf(asker.world, contract));
 
 const commonRow = (contract: Contract, asker: Asker) => {
@@ -104,6 +110,7 @@ export function contractRow(contract: Contract, asker: Asker): ContractListRow {
     orderContractId: id,
     contractSignMode: signMode,
     isSelf: isAgentOf(contract, asker.user) ? 1 : 0,
+    mayCollectFee: mayCollectFee(contract, asker.user),
     surplusCommission: yuan(feeOf(contract)),
     refId: customer.refId,
     houseCode: house.code,
@@ -160,6 +167,7 @@ export function contractDetail(contract: Contract, asker: Asker): ContractDetail
     openOnlineSign: kind === 'sale' && canBeSent(contract),
     signTime: dateTime(timeOfStep(contract, 'signed')),
     isSelf: isSelf(contract, asker.user),
+    mayCollectFee: mayCollectFee(contract, asker.user),
     business: businessOf(contract),
     revenue: yuan(feeOf(contract)),
     salePrice: yuan(price),

@@ -402,18 +402,21 @@ export const mayCarryOut = (contract: Contract, user: User) => carriesOut(contra
 export const isListed = ({ draft }: Contract) => draft?.paper !== 'none';
 
 /**
- * Its agent, who shares in the deal, the leaders of his store and of the region, reviewers, who leads the transfer, and
- * whoever was asked to decide about it.
+ * Its agent, the leaders of his store and of the region, reviewers, who leads the transfer, and whoever was asked to
+ * decide about it.
  */
-export function mayReadContract(contract: Contract, user: User) {
-  const { storeId, house, sharer } = contract;
+export function worksOnContract(contract: Contract, user: User) {
+  const { storeId, house } = contract;
   if (!isListed(contract)) return isAgentOf(contract, user);
   return (
     isAgentOf(contract, user) ||
-    sharer?.id === user.id ||
     ['PG', 'QZ', 'SA'].includes(user.role) ||
     (user.role === 'CAD' && user.region === house.community.area.region) ||
     (['M', 'S'].includes(user.role) && user.storeId === storeId) ||
     tasksOf(contract).some((task) => hasReached(task, user))
   );
 }
+
+/** Who shares in the deal reads its contract, but leaves it to the others. */
+export const mayReadContract = (contract: Contract, user: User) =>
+  worksOnContract(contract, user) || (isListed(contract) && contract.sharer?.id === user.id);

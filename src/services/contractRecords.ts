@@ -44,6 +44,8 @@ export interface ContractListRow extends ContractRow {
   contractSignMode: 1 | 2;
   /** 1 for the user's own. */
   isSelf: 0 | 1;
+  /** Of the agency fee; who only shares in the deal may not. */
+  mayCollectFee?: boolean;
   /** In 元, what is still due. */
   surplusCommission: number;
   /** Where the customer comes from. */
@@ -93,6 +95,8 @@ export interface ContractDetailRecord {
   openOnlineSign?: boolean;
   signTime?: string;
   isSelf: 0 | 1;
+  /** Of the agency fee; who only shares in the deal may not. */
+  mayCollectFee?: boolean;
   /** "租赁" or "二手买卖". */
   business: string;
   /** The agency fee, and the price of the house or its monthly rent, in 元. */

@@ -27,6 +27,7 @@ test.each<[string, Partial<Facts>, string[]]>([
   ['a part has come', { received: 40 }, ['collectRest', 'preview', 'receipts']],
   ['more has come than was due', { received: 140 }, ['collectRest', 'preview', 'receipts']],
   ['in the simple form', { received: 40, isSimple: true }, ['collectRest', 'receipts']],
+  ['shared in', { received: 40, contract: { ...signed, mayCollectFee: false } }, ['preview', 'receipts']],
   ['still a draft', { contract: { ...signed, contractStatus: 1 } }, ['preview']],
   ['closed with a part paid', { received: 40, contract: { ...signed, contractStatus: 100 } }, ['preview', 'receipts']],
   ['void with a part paid', { received: 40, contract: { ...signed, contractStatus: -1 } }, ['preview', 'receipts']],

@@ -6,7 +6,10 @@ import type { ContractDetailRecord } from '@/services/contractRecords';
 export type ContractAction = 'preview' | 'backupFiles' | 'review' | 'collect' | 'collectRest' | 'receipts' | 'signing';
 
 export interface Facts {
-  contract: Pick<ContractDetailRecord, 'contractStatus' | 'contractSignMode' | 'signType' | 'isSelf' | 'revenue'>;
+  contract: Pick<
+    ContractDetailRecord,
+    'contractStatus' | 'contractSignMode' | 'signType' | 'isSelf' | 'mayCollectFee' | 'revenue'
+  >;
   /** What has come of the agency fee; absent while that is not known. */
   received?: number;
   isRental: boolean;
@@ -26,12 +29,16 @@ export function contractActions(facts: Facts): ContractAction[] {
 }
 
 function moneyActions({ contract, received = 0, isRental, fwStatus, rights, roleNum }: Facts): ContractAction[] {
-  const { contractStatus, contractSignMode, isSelf, revenue } = contract;
+  const { contractStatus, contractSignMode, isSelf, mayCollectFee, revenue } = contract;
   const isOwn = isSelf === 1;
   const isPending = fwStatus === 'Pending';
   const mayCollect = contractSignMode === 1 || isOwn || roleNum === '001';
   const mayReview = rights.contractModulescontractAudit || rights.contractModulescontractAuditPreowned;
-  const mayCharge = rights.contractModulescontractCharge && mayCollect && takesPayments(contractStatus, received);
+  const mayCharge =
+    rights.contractModulescontractCharge &&
+    mayCollect &&
+    mayCollectFee !== false &&
+    takesPayments(contractStatus, received);
   const maySeeReceipts = rights.contractModulescontractSeeRecord && mayCollect;
   const waits = isPending && isOwn;
   const when = (isOffered: unknown, action: ContractAction) => (isOffered ? [action] : []);

@@ -8,6 +8,7 @@ const row = { contractStatus: 5, contractSignMode: 1, isAllPay: 0, isSelf: 0 } a
 test.each([
   ['with the right', row, cashier, true],
   ['without the right', row, agent, false],
+  ['with the right, but only sharing in the deal', { ...row, mayCollectFee: false }, cashier, false],
   ['paid', { ...row, isAllPay: 1 }, cashier, false],
   ['only approved', { ...row, contractStatus: 3 }, cashier, false],
   ['transferred', { ...row, contractStatus: '7' }, cashier, false],
