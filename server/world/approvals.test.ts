@@ -46,6 +46,22 @@ test('what waits for a manager stays hers while she works in another post, and i
   expect(manager.posts.map((post) => canDecide(task, takePost(manager, post)))).toEqual([true, false]);
 });
 
+test('who leads a store in a further post answers there, also alone, and keeps what he has handed on', () => {
+  const asker = person('gaozixuan');
+  const leader = () => takePost(agent, agent.posts[2]);
+  const [decided, handedOn, waiting] = [1, 2, 3].map(() => askForTag(undefined, asker));
+  approvals.decide(decided, takePost(person('tangwei')), pass);
+  expect(() => approvals.decide(decided, leader(), pass)).toThrow('该审批已被处理');
+  approvals.handOn(handedOn, leader(), [stranger]);
+  expect(approvals.read(handedOn.id, leader())).toBe(handedOn);
+
+  for (const name of ['tangwei', 'caominghui']) Object.assign(person(name), { employment: 'gone' });
+  takePost(agent);
+  approvals.leaveNoneAlone();
+  expect([canDecide(waiting, takePost(agent)), canDecide(waiting, leader())]).toEqual([false, true]);
+  expect(() => approvals.read(decided.id, takePost(agent))).toThrow('审批不存在');
+});
+
 test('what somebody asks about a house of his store is decided there, whatever post he works in', () => {
   const own = world.housesOf('trade').find(({ storeId }) => storeId === 'store-1')!;
   const about = { house: own, tags: [2] };
