@@ -117,6 +117,9 @@ export function picturesEntered(
 export const facesEntered = (sent?: Codes) =>
   [...new Set(codesOf(sent).map(Number))].filter((code) => orientations[code] !== undefined);
 
+/** The ids of a list, each once: else one request could have the platform make the same row until nobody else is served. */
+export const idsEntered = (sent: unknown) => [...new Set(Array.isArray(sent) ? sent.map(String) : [])];
+
 /** How many rooms of one sort a home has. */
 export function roomsEntered(sent: unknown) {
   const count = Number(sent ?? 0);

@@ -223,12 +223,14 @@ export const imArea =
       return page.map((message) => recordOf(conversation, message, origin));
     });
 
-    const waitingMessages = (account: string, conversationIds: string[]) =>
-      chat
+    const waitingMessages = (account: string, conversationIds: string[]) => {
+      const wanted = new Set(conversationIds);
+      return chat
         .waitingFor(account)
         .flatMap(({ conversation, message }) =>
-          message && conversationIds.includes(conversation.conversationId) ? { conversation, message } : [],
+          message && wanted.has(conversation.conversationId) ? { conversation, message } : [],
         );
+    };
     postAsMember<{ conversationIds: string[] }>(IM_API.GET_OFFLINE_MESSAGES, ({ body, origin }, account) =>
       waitingMessages(account, body.conversationIds).map(({ conversation, message }) =>
         recordOf(conversation, message, origin),

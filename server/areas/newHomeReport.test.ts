@@ -190,6 +190,13 @@ test('records, numbers and decisions are for those they concern', () => {
   expect(world.messages(agent.id)[0]).toMatchObject({ title: '新房报备驳回', isRead: false });
 });
 
+test('what is named often is answered once', () => {
+  const [{ id }] = list().data;
+  const rows = (path: string, name: string, named: string) => ask<unknown[]>(path, { [name]: Array(9).fill(named) });
+  expect(rows(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_DETAIL, 'reportIds', id)).toHaveLength(1);
+  expect(rows(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_ADD, 'houseIds', open[0].id)).toHaveLength(1);
+});
+
 test('the progress of a subscription leaves out what became of others', () => {
   const order = world.newHomeOrders.find(
     ({ agent: { id }, subscriptions: [first] }) => id === agent.id && first?.status === 1,

@@ -1,7 +1,7 @@
 import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { NewReportRequest, ReportConfigEntry, ReportListQuery } from '@/services/newHomeReportRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { textRequired } from '../entered';
+import { idsEntered, textRequired } from '../entered';
 import { need } from '../rights';
 import { addStep, decide, makeInvalid, type NewHomeOrder } from '../world/newHomeOrders';
 import type { User } from '../world/people';
@@ -93,7 +93,7 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   get(DEFAULT_API.GET_REPORT_DETAIL_THIRD, (call) => reportDetail(orderOf(call.id, call), call));
 
   post<{ reportIds?: string[] }>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_DETAIL, (call) =>
-    (call.body.reportIds ?? []).map((id) => shownFields(orderOf(id, call))),
+    idsEntered(call.body.reportIds).map((id) => shownFields(orderOf(id, call))),
   );
 
   post<Paged & { reportId: string; subscribeId?: string }>(DEFAULT_API.REPORT_PROGRESS_V2, (call) => {
@@ -111,29 +111,33 @@ export const newHomeReportArea: Area = ({ get, post, world }) => {
   const hasFields = ({ brandId }: User) => brandId === BRAND_WITH_FIELDS;
   get(DEFAULT_API.CHECK_STORE_MODEL_ENABLE, ({ user }) => hasFields(user));
 
-  const projectOf = (id: string) => world.projects.get(String(id)) ?? fail('楼盘不存在');
+  const projectOf = (id: string) => world.projects.get(id) ?? fail('楼盘不存在');
 
   post<{ houseIds?: string[] }>(DEFAULT_API.GET_HOUSE_REPORT_CONFIG_ADD, ({ body, user }): ReportConfigEntry[] => {
     mayUseOrders(user);
-    return (body.houseIds ?? []).map(projectOf).map((project) => ({
-      houseId: project.id,
-      houseName: project.name,
-      fields: reportFieldsOf(project).map(({ code, name, required, value }) => ({
-        fieldCode: code,
-        fieldName: name,
-        fieldValue: value ?? '',
-        required,
-        editFlag: value === undefined,
-      })),
-    }));
+    return idsEntered(body.houseIds)
+      .map(projectOf)
+      .map((project) => ({
+        houseId: project.id,
+        houseName: project.name,
+        fields: reportFieldsOf(project).map(({ code, name, required, value }) => ({
+          fieldCode: code,
+          fieldName: name,
+          fieldValue: value ?? '',
+          required,
+          editFlag: value === undefined,
+        })),
+      }));
   });
 
   post<{ newHouseIdList?: string[] }>(BFF_API.POST_CUSTOMER_RULES, ({ body, user }) => {
     mayUseOrders(user);
-    return (body.newHouseIdList ?? []).map(projectOf).flatMap((project) => {
-      const { confirmation } = world.projectDetails(project).rules;
-      return confirmation ? [{ newHouseId: project.id, newHouseName: project.name, confirmRole: confirmation }] : [];
-    });
+    return idsEntered(body.newHouseIdList)
+      .map(projectOf)
+      .flatMap((project) => {
+        const { confirmation } = world.projectDetails(project).rules;
+        return confirmation ? [{ newHouseId: project.id, newHouseName: project.name, confirmRole: confirmation }] : [];
+      });
   });
 
   const report = ({ body, user, region }: Call<NewReportRequest>) => {

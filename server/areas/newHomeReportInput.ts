@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Validators } from '@/core/Validators';
 import type { NewReportRequest } from '@/services/newHomeReportRecords';
 import { type Call, fail } from '../area';
-import { nameEntered, textEntered, textRequired } from '../entered';
+import { idsEntered, nameEntered, textEntered, textRequired } from '../entered';
 import { type Customer, customerUnder, enterCustomer, ownCustomer } from '../world/customers';
 import { createReport } from '../world/newHomeOrders';
 import type { Project } from '../world/projects';
@@ -18,8 +18,8 @@ const TO_FILL_IN = 30 * 60_000;
 
 type Asker = Pick<Call, 'user' | 'region'> & { hasFields: boolean };
 
-function projectsOf(world: World, ids: string[] = [], region: string) {
-  const wanted = [...new Set(ids.map(String))];
+function projectsOf(world: World, ids: unknown, region: string) {
+  const wanted = idsEntered(ids);
   if (!wanted.length) fail('请至少选择一个新房');
   if (wanted.length > LIMIT) fail(`最多选择${LIMIT}项`);
   return wanted.map((id) => {

@@ -16,7 +16,7 @@ import type {
 } from '@/services/certificateAuditService';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { dateTime } from '../dateTime';
-import { textEntered, textRequired } from '../entered';
+import { idsEntered, textEntered, textRequired } from '../entered';
 import { entryOf } from '../entryOf';
 import { type Approval, judges } from '../world/approvals';
 import { type HousePaper, type PaperKind, paperReviews, paperState } from '../world/housePapers';
@@ -152,11 +152,11 @@ export const paperAuditArea: Area = ({ get, post, world }) => {
   });
 
   post<CertificateAuditDecision>(DEFAULT_API.POST_CERTIFICATE_REJECT, ({ body, user }) => {
-    const { approvalId, examinationResult, rejectReasonList = [], remark } = body;
+    const { approvalId, examinationResult, rejectReasonList, remark } = body;
     const task = reviewAt(approvalId, { user });
     const passed = examinationResult === PASSED;
     const reason = rejectText({
-      names: rejectReasonList.flatMap((id) => entryOf(rejectReasons, id) ?? []),
+      names: idsEntered(rejectReasonList).flatMap((id) => entryOf(rejectReasons, id) ?? []),
       other: textEntered(remark).trim(),
     });
     if (!passed && !reason) fail('请选择驳回原因');

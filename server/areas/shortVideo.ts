@@ -10,7 +10,7 @@ import {
   VIDEO_STATUS,
 } from '@/services/shortVideoRecords';
 import { type Area, type Call, fail, type Paged, pageOf } from '../area';
-import { textEntered, textRequired } from '../entered';
+import { idsEntered, textEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
 import { cloudFilms } from '../world/cloudFilms';
@@ -193,7 +193,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
   post<PublishRequest>(DEFAULT_API.POST_USER_VIDEO_PUBLISH, (call) => {
     const { user, body } = call;
     const bound = accounts().of(user);
-    const chosen = (body.thirdAccountList ?? []).map(
+    const chosen = idsEntered(body.thirdAccountList).map(
       (key) =>
         bound.find(({ platform, openId }) => (key === 'dy' ? platform === DOUYIN : openId === key)) ??
         fail('账号未绑定，请重新选择发布平台'),

@@ -1,4 +1,5 @@
 import { fail } from '../area';
+import { idsEntered } from '../entered';
 import type { Approval, ApprovalKind } from './approvals';
 import { DAY, HOUSE_STATUS, type House, type HouseKind, isOffMarket } from './houses';
 import { type Account, worksHere } from './people';
@@ -70,9 +71,9 @@ export class Keys {
 
   /** By their ids, each once. */
   named(ids: unknown) {
-    const wanted = new Set(Array.isArray(ids) ? ids.map(String) : []);
-    if (!wanted.size) fail('请选择房源钥匙');
-    return [...wanted].map((id) => {
+    const wanted = idsEntered(ids);
+    if (!wanted.length) fail('请选择房源钥匙');
+    return wanted.map((id) => {
       const house = this.world.houses.get(id.replace(/^key-/, ''));
       return (house && this.of(house)) ?? fail('钥匙不存在');
     });
