@@ -59,6 +59,8 @@ test('colleagues of other stores reach the maintainer in place of the owner', ()
   // Even those who may call the owner do not get his own number.
   const { cellPhone } = get<{ cellPhone: string }>(DEFAULT_API.HOUSE_PRIVACY_PHONE, colleague, 'trade', house.id);
   expect(cellPhone).toMatch(/^95013\d{8}$/);
+  // Nobody knows whether they have talked.
+  expect(world.ownerLooks.calls.at(-1)).toMatchObject({ house, caller: { id: colleague.id }, seconds: 0 });
 });
 
 test('looks at addresses are counted for each person', () => {

@@ -33,17 +33,10 @@ export class OwnerLooks {
     this.counts.set(this.keyOf(user, sight), this.today(user, sight) + 1);
   }
 
-  /** An owner is called, over a number that keeps his own private. */
+  /** Somebody gets a number that keeps the owner's own private. Whether he calls, and who answers, is not known here. */
   call(caller: User, house: House) {
     this.add(caller, 'phone');
-    const before = this.calls.filter((call) => call.house === house).length;
-    this.keep({
-      caller,
-      storeId: caller.storeId,
-      house,
-      at: Date.now(),
-      seconds: outcomeOf(house.ownerPhone, before).seconds,
-    });
+    this.keep({ caller, storeId: caller.storeId, house, at: Date.now(), seconds: 0 });
   }
 
   /** It was made, however it came about. */
