@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { appStore } from '@/store/appStore';
-import { expect, openScreen, test } from './app';
+import { expect, openScreen, openTab, test } from './app';
 
 declare const app: { appStore: typeof appStore };
 
@@ -86,4 +86,25 @@ test('a group is created, renamed, pinned, gains and loses members, and is left'
   await answer(page, '确认');
   await expect.poll(listed).toBeUndefined();
   await expect(page.getByText('群设置')).toBeHidden();
+});
+
+test('a group whose maker could not open it is announced when he does, also after a new start', async ({ openAs }) => {
+  const page = await openAs('caominghui');
+  const isConnected = () => page.waitForFunction(() => 'app' in window && app.appStore.getState().im.imIsConnected);
+  await isConnected();
+  await openScreen(page, 'ImSelectContactList');
+  await choose(page, '曹昊天');
+  await choose(page, '曹丽娜');
+  await press(page, '完成');
+  await page.getByPlaceholder('请输入4-20个字符').fill('晚上带看');
+  await page.route('**/conversation/info', (route) => route.fulfill({ json: { code: -1, errorMsg: '请稍后再试' } }));
+  await press(page, '创建群聊');
+  await expect(page.getByText('请稍后再试')).toBeVisible();
+  await page.unroute('**/conversation/info');
+
+  await page.reload();
+  await isConnected();
+  await openTab(page, '消息');
+  await page.getByText('晚上带看').locator('visible=true').click();
+  await expect(page.getByText('曹明辉创建了群聊').locator('visible=true')).toHaveCount(1);
 });

@@ -1,6 +1,7 @@
 import { actionTypes } from '@/core/actionTypes';
 import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
+import { UserCache } from '@/core/UserCache';
 import { type CreateGroupRequest, FAILED, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
 import { GROUP_FUN_TEXT_TYPE } from '../groupNotices';
@@ -87,10 +88,11 @@ function openNewGroup(sessionInfo: SessionInfo, isCreate: boolean) {
   NavigationService.redirectPage(params, 'IMDetail', isThere ? 'MessageCategory' : 'RootPage');
 }
 
-/** Who has made a group that the others have not heard of: they do when he first opens it. */
-const makers = new Map<string, string>();
+/** The user has made groups that the others have not heard of: they do when he first opens them, be it days later. */
+const NEW_GROUPS = 'newGroups';
+const newGroups = () => UserCache.get<string[]>(NEW_GROUPS) ?? [];
 
-export const isNewGroup = (conversationId: string) => makers.get(conversationId) === ownUser()._id;
+export const isNewGroup = (conversationId: string) => newGroups().includes(conversationId);
 
 const openGroupConversation =
   (conversationId: string, editGroupType?: string): AsyncAction =>
@@ -106,10 +108,13 @@ const openGroupConversation =
     else NavigationService.goPage({ sessionInfo }, 'IMDetail');
 
     if (!isNew) return;
-    makers.delete(conversationId);
     const own = ownUser()._id;
     const others = (reply.conversationInfo.members ?? []).filter(({ account }) => account !== own);
     await dispatch(createGroupConversation(record, others));
+    UserCache.save(
+      NEW_GROUPS,
+      newGroups().filter((id) => id !== conversationId),
+    );
   };
 
 type GroupSession = { editGroupType?: string } & ({ conversationId: string } | CreateGroupRequest);
@@ -121,7 +126,7 @@ export const createImGroupSession =
     if ('conversationId' in group) return dispatch(openGroupConversation(group.conversationId, editGroupType));
     const reply = await imService.createGroupSession({ ...group, editGroupType });
     if (reply === FAILED) return;
-    makers.set(reply.conversationId, ownUser()._id);
+    UserCache.save(NEW_GROUPS, [...newGroups(), reply.conversationId]);
     events.emit('createImGroupSuccess', reply.conversationId);
     await dispatch(openGroupConversation(reply.conversationId, editGroupType));
   };
