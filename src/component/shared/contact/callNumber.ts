@@ -1,5 +1,6 @@
 import { Dialog, Toast } from '@/component/PQComponent';
 import { canDial, dial } from '@/device/dialler';
+import { showNumber } from './dialOrShow';
 
 export interface CallQuestion {
   /** Stands before the number. */
@@ -7,6 +8,8 @@ export interface CallQuestion {
   confirmText?: string;
   /** A phone that says it cannot dial only shows the number; else the dialler is tried all the same. */
   needsDialler?: boolean;
+  /** It shows the number until that has been read, for who has to dial it by hand. */
+  isReadOff?: boolean;
   /** Told before the dialler opens, for calls that count. */
   onDial?: () => unknown;
 }
@@ -28,10 +31,11 @@ export function callNumber(number?: string | null, { text = '是否拨打:', con
 }
 
 /** What follows the question, for screens that ask it themselves. */
-export async function dialNumber(number: string, { needsDialler, onDial }: CallQuestion = {}) {
+export async function dialNumber(number: string, { needsDialler, isReadOff, onDial }: CallQuestion = {}) {
   if (!number) return Toast.show(NO_NUMBER);
   try {
     if (!(await canDial(number))) {
+      if (isReadOff) return showNumber(number);
       Toast.show(`您的设备不支持该功能，请手动拨打 ${number}`);
       if (needsDialler) return;
     }

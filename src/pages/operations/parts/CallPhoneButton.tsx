@@ -5,7 +5,7 @@ import { callNumber } from '@/component/shared/contact/callNumber';
 import { scaleSize } from '@/core/metrics';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
 
-export const callQuestion = { text: '拨打电话: ', confirmText: '确认', needsDialler: true };
+export const callQuestion = { text: '拨打电话: ', confirmText: '确认', isReadOff: true };
 
 /** Asks, then calls; there is none without a number. */
 export const CallPhoneButton = ({ cellPhone }: { cellPhone?: string }) =>
