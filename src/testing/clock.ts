@@ -1,6 +1,9 @@
 import today from './today.json';
 
-/** How far the clock of a test is moved. Whatever a test starts finds it here, and so has the same time. */
+/**
+ * How far the clock of a test is moved. The platform and the phone that a browser test starts find it here, and so have
+ * the same time.
+ */
 process.env.CLOCK_MOVED_BY ??= String(Date.parse(today.now) - Date.now());
 export const CLOCK_MOVED_BY = Number(process.env.CLOCK_MOVED_BY);
 
