@@ -1,8 +1,8 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useBackKeyAbove } from '@/component/PQComponent/overlay/useBackKeyAbove';
 import { useBusy } from '@/core/hooks/useBusy';
 import { scaleSize } from '@/core/metrics';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { useBackKey } from '@/device/useBackKey';
 
 interface Props {
   title: string;
@@ -15,7 +15,7 @@ interface Props {
 
 export function UpdateModal({ title, content, isForce, updateBtnClick, cancelBtnClick }: Props) {
   const [, run] = useBusy();
-  useBackKey(() => {
+  useBackKeyAbove(() => {
     if (!isForce) cancelBtnClick();
     return true;
   });

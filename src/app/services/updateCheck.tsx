@@ -11,7 +11,7 @@ import { installUpdate } from '@/device/updateInstaller';
 import { systemApi, type UpdateCheckReply } from '@/services/systemService';
 import { UpdateModal } from './UpdateModal';
 
-const dialog = overlaySlot();
+const dialog = overlaySlot({ layer: 'update' });
 /** Declined, or on its way: no more offers until the app starts again. */
 let isCancelUpdate = false;
 

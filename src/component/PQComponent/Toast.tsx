@@ -56,6 +56,7 @@ function open(text: string, form: Form) {
       isSeenLate={isSeenLate}
       onPress={hideOnPress ? remove : undefined}
     />,
+    { layer: 'message' },
   );
   if (duration) timer = setTimeout(remove, duration);
   return Toast.sibling;

@@ -5,9 +5,9 @@ import { overlayStore } from './overlays';
 /** Draws the overlays; stands once, above the navigator. */
 export function OverlayHost() {
   const overlays = useSyncExternalStore(overlayStore.subscribe, overlayStore.read, overlayStore.read);
-  return overlays.map(({ id, node }) => (
+  return overlays.map(({ id, node, isHidden }) => (
     // A box of its own, so that no overlay's `zIndex` lifts it over a newer one.
-    <View key={id} style={styles.overlay}>
+    <View key={id} aria-hidden={isHidden} style={[styles.overlay, isHidden && styles.hidden]}>
       <BreaksAlone>{node}</BreaksAlone>
     </View>
   ));
@@ -24,4 +24,7 @@ class BreaksAlone extends Component<{ children: ReactNode }, { isBroken: boolean
   }
 }
 
-const styles = StyleSheet.create({ overlay: { ...StyleSheet.absoluteFillObject, pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFillObject, pointerEvents: 'box-none' },
+  hidden: { opacity: 0 },
+});

@@ -15,6 +15,7 @@ import { Modal } from '../Modal';
 import { PQModalBox } from '../PQModalBox';
 import { Toast } from '../Toast';
 import { OverlayHost } from './OverlayHost';
+import { overlaySlot } from './overlays';
 import { SlidingPanel } from './SlidingPanel';
 
 const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
@@ -197,7 +198,7 @@ test('a sheet waits aside while another screen is on top, where a question asked
   expect(seen()).toEqual(['分享到']);
 });
 
-test('a question that opens under the notice of the real name waits there until that has gone', () => {
+test('a question waits out of sight under the notice of the real name, and both under an update', () => {
   const close = jest.fn();
   const page = (isAsked: boolean) => (
     <>
@@ -208,11 +209,23 @@ test('a question that opens under the notice of the real name waits there until 
   const { rerender } = render(page(false));
   act(RealNameNotice.show);
   rerender(page(true));
-  const titles = () => screen.getAllByText(/^(从业资质|重要通知)$/).map(({ props }) => props.children);
-  expect(titles()).toEqual(['从业资质', '重要通知']);
+  const seen = () =>
+    screen
+      .getAllByText(/^(从业资质|重要通知|立即更新|下载失败)$/, { includeHiddenElements: false })
+      .map(({ props }) => props.children);
+  expect(seen()).toEqual(['重要通知']);
+  const update = overlaySlot({ layer: 'update' });
+  act(() => {
+    update.show(<Text>立即更新</Text>);
+    Toast.fail('下载失败');
+  });
+  expect(seen()).toEqual(['立即更新', '下载失败']);
+  act(Toast.clear);
+  act(update.clear);
   pressBack();
   expect(close).not.toHaveBeenCalled();
   act(RealNameNotice.clear);
+  expect(seen()).toEqual(['从业资质']);
   pressBack();
   expect(close).toHaveBeenCalledTimes(1);
 });

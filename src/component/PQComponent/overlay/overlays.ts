@@ -1,14 +1,17 @@
 import type { ReactNode } from 'react';
 import { isSameId } from '@/core/utils/isSameId';
 
+/** Only the highest one is seen, also when something opens beneath it meanwhile. Messages are seen with each. */
+const layers = { usual: 0, notice: 1, update: 2, message: Infinity };
+
 interface OverlayOptions {
-  /** Lies over what opens after it, too. */
-  staysAbove?: boolean;
+  layer?: keyof typeof layers;
 }
 
 interface Overlay extends Required<OverlayOptions> {
   id: number;
   node: ReactNode;
+  isHidden: boolean;
 }
 
 export interface OverlayHandle {
@@ -21,11 +24,14 @@ let lastId = 0;
 const listeners = new Set<() => void>();
 
 function change(next: readonly Overlay[]) {
-  overlays = next;
+  const highest = Math.max(...next.map(({ layer }) => (layer === 'message' ? 0 : layers[layer])));
+  overlays = next
+    .map((overlay) => ({ ...overlay, isHidden: layers[overlay.layer] < highest }))
+    .sort((one, other) => Number(other.isHidden) - Number(one.isHidden) || one.id - other.id);
   for (const listener of listeners) listener();
 }
 
-/** What is drawn above every screen. The newest overlay lies on top, unless another one stays above. */
+/** What is drawn above every screen. The newest of those in sight lies on top. */
 export const overlayStore = {
   subscribe(listener: () => void) {
     listeners.add(listener);
@@ -34,11 +40,10 @@ export const overlayStore = {
   read: () => overlays,
 };
 
-export function showOverlay(node: ReactNode, { staysAbove = false }: OverlayOptions = {}): OverlayHandle {
+export function showOverlay(node: ReactNode, { layer = 'usual' }: OverlayOptions = {}): OverlayHandle {
   lastId += 1;
   const id = lastId;
-  const all = [...overlays, { id, node, staysAbove }];
-  change(all.sort((one, other) => Number(one.staysAbove) - Number(other.staysAbove)));
+  change([...overlays, { id, node, layer, isHidden: false }]);
   return {
     update: (next) =>
       change(overlays.map((overlay) => (isSameId(overlay.id, id) ? { ...overlay, node: next } : overlay))),

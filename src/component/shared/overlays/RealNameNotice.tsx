@@ -1,15 +1,14 @@
 import IdCard from 'lucide-react-native/icons/id-card';
-import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent';
-import { overlaySlot, overlayStore } from '@/component/PQComponent/overlay/overlays';
+import { overlaySlot } from '@/component/PQComponent/overlay/overlays';
+import { useBackKeyAbove } from '@/component/PQComponent/overlay/useBackKeyAbove';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
-import { addBackKeyHandler } from '@/device/backKey';
 import { SoftIcon } from '../details/SoftIcon';
 
-const slot = overlaySlot({ staysAbove: true });
+const slot = overlaySlot({ layer: 'notice' });
 
 /** Asks the user to prove who he is; nothing but its button takes it away. */
 export const RealNameNotice = {
@@ -23,9 +22,7 @@ function verify() {
 }
 
 function Notice() {
-  const overlays = useSyncExternalStore(overlayStore.subscribe, overlayStore.read, overlayStore.read);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what has opened beneath must not be asked first
-  useEffect(() => addBackKeyHandler(() => true), [overlays]);
+  useBackKeyAbove(() => true);
   return (
     <View style={styles.veil}>
       <View style={styles.card} role="alertdialog" aria-modal aria-label="重要通知">
