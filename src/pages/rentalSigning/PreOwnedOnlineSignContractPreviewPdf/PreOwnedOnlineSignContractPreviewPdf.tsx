@@ -32,7 +32,7 @@ export default function PreOwnedOnlineSignContractPreviewPdf({ params }: ScreenP
     NavigationService.goPage({ contractId, contractNo, callbakcFromPage }, 'SelectPreOwnedOnlineSignContractSignatory');
   };
 
-  const barOf = (record: ContractDetailRecord, openProgress: () => void) => {
+  const barOf = (record: ContractDetailRecord, openProgress: () => void, isReadable: boolean) => {
     const canSend =
       preOwnedOnlineSign &&
       record.contractStatus === CONTRACT_STATUS.approved &&
@@ -42,7 +42,7 @@ export default function PreOwnedOnlineSignContractPreviewPdf({ params }: ScreenP
     if (!canSend) return { mainButton: progress || undefined };
     return {
       footer: progress && <Button type="primary" line {...progress} style={styles.button} />,
-      mainButton: { text: '签章发送给客户', onPress: () => choose(record) },
+      mainButton: { text: '签章发送给客户', disabled: !isReadable, onPress: () => choose(record) },
     };
   };
 

@@ -42,12 +42,12 @@ export default function RentOnlineSignContractPreviewPdf({ params }: ScreenProps
   const choose = ({ revision }: ContractDetailRecord) =>
     NavigationService.goPage({ contractId, contractNo, revision, sourcePage }, 'SelectRentOnlineSignContractSignatory');
 
-  const barOf = (record: ContractDetailRecord, openProgress: () => void) => {
+  const barOf = (record: ContractDetailRecord, openProgress: () => void, isReadable: boolean) => {
     if (!rentOnlineSign || !isBeforeSigned(record.contractStatus)) return {};
     if (lookModel === 'preview') {
       return {
         footer: <Button type="primary" line text="上一步" onPress={closeScreen} style={styles.button} />,
-        mainButton: { text: '签章发送给客户', onPress: () => choose(record) },
+        mainButton: { text: '签章发送给客户', disabled: !isReadable, onPress: () => choose(record) },
       };
     }
     return {

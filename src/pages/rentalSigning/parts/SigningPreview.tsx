@@ -24,8 +24,12 @@ interface Props {
   contract: Load<ContractDetailRecord>;
   isRental: boolean;
   lookModel: LookModel;
-  /** Of the bottom bar; `openProgress` shows who has signed. */
-  barOf: (contract: ContractDetailRecord, openProgress: () => void) => { footer?: ReactNode; mainButton?: MainButton };
+  /** Of the bottom bar; `openProgress` shows who has signed. Nobody sends what he could not read: `isReadable`. */
+  barOf: (
+    contract: ContractDetailRecord,
+    openProgress: () => void,
+    isReadable: boolean,
+  ) => { footer?: ReactNode; mainButton?: MainButton };
   confirmComplete: () => Promise<void>;
   /** The contract counts as signed. */
   onCompleted: () => void;
@@ -40,6 +44,7 @@ export function SigningPreview(props: Props) {
   const { contractId, contract, isRental, lookModel, barOf, confirmComplete, onCompleted, onProgressOpened } = props;
   const { data, status } = contract;
   const [isProgressShown, setProgressShown] = useState(false);
+  const [readableUrl, setReadableUrl] = useState<string | null>(null);
   const [, run] = useBusy();
   useWholeScreen();
   const canComplete = data && isSent(data) && (data.isSelf === 1 || AppStorage.get('RoleNum') === ADMINISTRATOR);
@@ -61,9 +66,9 @@ export function SigningPreview(props: Props) {
       <Page
         title="合同预览"
         LeftIcon={lookModel === 'progress' ? X : undefined}
-        {...(data && barOf(data, () => setProgressShown(true)))}
+        {...(data && barOf(data, () => setProgressShown(true), data.contractUrl === readableUrl))}
       >
-        {data?.contractUrl && <PdfView url={data.contractUrl} />}
+        {data?.contractUrl && <PdfView url={data.contractUrl} onReady={() => setReadableUrl(data.contractUrl)} />}
         {!data && status === 'failed' && <LoadFailed onRetry={contract.reload} />}
         {canComplete && (
           <Pressable style={styles.complete} onPress={complete} accessibilityRole="button">
