@@ -58,7 +58,7 @@ test.each([
   const sentBefore = world.sms.sent.length;
   send(agent);
   expect(statusOf(contract)).toBe(CONTRACT_STATUS.sealed);
-  expect(() => send(agent)).toThrow('该合同当前状态不能发送签署');
+  expect(() => send(agent)).toThrow('合同已发送签署，请勿重复发送');
 
   const links = world.sms.sent.slice(sentBefore).map(({ link }) => open(link!));
   expect(links.length).toBe(contract.signing!.signatures.length);

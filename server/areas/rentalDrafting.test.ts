@@ -69,7 +69,7 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   expect(() => read(manager)).toThrow('仅合同的经纪人可以操作');
   expect(() => call(DEFAULT_API.CONTRACT_RENT, manager, { query: { id } })).toThrow('您没有查看该合同的权限');
   expect([isListed(agent), isListed(manager)]).toEqual([false, false]);
-  expect(send).toThrow('该合同当前状态不能发送签署');
+  expect(send).toThrow('请先“预览/生成合同”');
   const rows = call<NotSignedContract[]>(BFF_API.GET_NOT_SIGNED_CONTRACT_LIST, agent, { id: house.id });
   expect(rows[0]).toMatchObject({ contractId: id, contractMode: 2, contractTemplateCode: 'suzhouWholeHome' });
 
@@ -97,7 +97,7 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
   save(agent, recordWith(named));
   expect([statusOf(contract), house.status]).toEqual([CONTRACT_STATUS.drafted, HOUSE_STATUS.onMarket]);
   expect(isListed(manager)).toBe(true);
-  expect(send).toThrow('该合同当前状态不能发送签署');
+  expect(send).toThrow('请先“预览/生成合同”');
 
   contract.receipts.push({ id: '1', at: Date.now(), amount: 150_060, payer: 'customer', type: 1, remark: '' });
   expect(() => save(agent, recordWith(named, '2000'))).toThrow('已收代理费1500.6元');
@@ -150,7 +150,9 @@ test('a form of older terms overwrites nothing, unless its own answer got lost',
   const send = (read?: number) =>
     call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id, revision: read } });
   expect(() => send(newer)).toThrow(refused('合同已被修改，请核对后重新发送'));
-  send(contract.revision);
+  const read = contract.revision;
+  send(read);
+  expect(() => send(read)).toThrow(refused('合同已发送签署，请勿重复发送'));
   for (const formId of ['one', 'two']) {
     expect(() => saveAs(revision, formId)).toThrow(refused('合同已发送签署，再次保存后已有签名全部失效'));
   }
@@ -162,6 +164,18 @@ test('a form of older terms overwrites nothing, unless its own answer got lost',
   saveAs(Number(standing().revision), 'two');
   saveAs(undefined, 'one');
   expect([statusOf(contract), standing().isSent]).toEqual([CONTRACT_STATUS.drafted, null]);
+});
+
+test('a form whose first answer got lost begins no second lease, also once a colleague has saved or sent the first', () => {
+  const begun = { houseId: houseIn('sz').id, customerId: tenantsOf(agent, agent.id)[0].cusId, formId: 'lost' };
+  const { id, contractNo } = save(agent, recordWith(begun));
+  const again = () => save(agent, recordWith(begun));
+  const refused = expect.objectContaining({ code: OUTDATED_TERMS, data: { id, contractNo } });
+  save(agent, recordWith({ ...begun, contractId: id, operateType: 2, formId: 'other' }, '3100'));
+  expect(again).toThrow(refused);
+  call(BFF_API.RENT_SIGNED_CONTRACT_SEND_TO_SIGNATORY, agent, { body: { contractId: id } });
+  expect(again).toThrow(refused);
+  giveUp(world, world.contracts.find((each) => each.id === id)!);
 });
 
 test('a form saves into no lease that has ended, or is about another house', () => {

@@ -5,6 +5,7 @@ import type {
   HousePropertyAddress,
   NotSignedContract,
   RentContractRecord,
+  SavedRentContract,
   SigningAgent,
   TenantCandidate,
   TenantRequest,
@@ -13,6 +14,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { isCertified } from '../world/companyCertificates';
 import { signModeOf } from '../world/configuration';
+import { isWithParties } from '../world/contractSigning';
 import {
   beginContract,
   type Contract,
@@ -60,10 +62,12 @@ const agentNamed = (call: Asker, id: unknown): Account =>
 
 const { drafted, sealed } = CONTRACT_STATUS;
 
+const isChangeable = (contract: Contract) => [drafted, sealed].some((status) => status === statusOf(contract));
+
 function ownDraft({ world, user }: Asker, isWanted: (contract: Contract) => boolean) {
   const contract = world.contracts.find((each) => each.kind === 'rent' && isWanted(each)) ?? fail('合同不存在');
   if (!isAgentOf(contract, user)) fail('仅合同的经纪人可以操作');
-  return [drafted, sealed].some((status) => status === statusOf(contract)) ? contract : fail('该合同当前状态不能修改');
+  return isChangeable(contract) ? contract : fail('该合同当前状态不能修改');
 }
 
 const draftRow = (contract: Contract): NotSignedContract => ({
@@ -90,6 +94,10 @@ const tenantRow = ({ id, name, no, phones, sex, demands: { 2: wanted } }: Custom
   square: wanted ? rangeText(wanted.area, 'm²') : '',
 });
 
+type BaseInfo = RentContractRecord['contractBase']['baseInfo'];
+
+const formOf = ({ formId }: BaseInfo) => (formId ? String(formId) : undefined);
+
 /** The first save of a contract that was begun on the phone. */
 function createDraft(call: Asker, record: RentContractRecord): Contract {
   const { world, user } = call;
@@ -108,31 +116,31 @@ function createDraft(call: Asker, record: RentContractRecord): Contract {
     ...factsOfDraft(record),
     drafter: agent === user ? undefined : user,
     signMode,
+    firstForm: formOf(record.contractBase.baseInfo),
   };
   world.contracts.push(contract);
   if (contract.drafter) tell(world, [agent], '签约', leaseDrafted(contract, user));
   return contract;
 }
 
-type BaseInfo = RentContractRecord['contractBase']['baseInfo'];
-
-const isOfForm = ({ lastForm }: Contract, { formId }: BaseInfo) => Boolean(formId) && lastForm === String(formId);
-
 /** What a form has begun whose first answer got lost: it does not know the contract's name yet. */
-const begunIn = ({ world, user }: Asker, form: BaseInfo) =>
-  world.contracts.find(
-    (contract) => isOfForm(contract, form) && isAgentOf(contract, user) && statusOf(contract) === drafted,
+function begunIn({ world, user }: Asker, sent: BaseInfo) {
+  const form = formOf(sent);
+  return world.contracts.find(
+    (contract) => form && contract.firstForm === form && isAgentOf(contract, user) && isChangeable(contract),
   );
-
-const isWithParties = (contract: Contract) => Boolean(contract.signing) && statusOf(contract) === sealed;
+}
 
 /** A form that was opened before the terms were changed, or sent, would undo that. One whose answer got lost comes again. */
 function refuseOutdated(contract: Contract, sent: BaseInfo) {
-  if (!sent.revision || Number(sent.revision) === contract.revision || isOfForm(contract, sent)) return;
+  const isNewest = sent.revision ? Number(sent.revision) === contract.revision : Boolean(sent.contractId);
+  const form = formOf(sent);
+  if (isNewest || (form && form === contract.lastForm)) return;
   const message = isWithParties(contract)
     ? '合同已发送签署，再次保存后已有签名全部失效'
     : '合同已被修改，请核对后重新保存';
-  fail(message, OUTDATED_TERMS);
+  const names: SavedRentContract = { id: contract.id, contractNo: contract.number };
+  fail(message, OUTDATED_TERMS, names);
 }
 
 const GENERATE = 2;
@@ -166,7 +174,7 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
   post<RentContractRecord>(BFF_API.ADD_RENT_CONTRACT, (call) => {
     if (!call.user.authenticate.rentOnlineSign) fail('暂无权限');
     const { baseInfo } = call.body.contractBase;
-    const { contractId, houseId, operateType, formId } = baseInfo;
+    const { contractId, houseId, operateType } = baseInfo;
     const begun = contractId ? ownDraft(call, ({ id }) => id === String(contractId)) : begunIn(call, baseInfo);
     if (begun) {
       refuseOutdated(begun, baseInfo);
@@ -184,7 +192,7 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
       if (contract.mode === 2) sendToPrint(world, contract, call.user, call.origin);
       contract.draft.paper = 'newest';
     }
-    contract.lastForm = formId ? String(formId) : undefined;
+    contract.lastForm = formOf(baseInfo);
     contract.revision += 1;
     return { id: contract.id, contractNo: contract.number, revision: contract.revision };
   });

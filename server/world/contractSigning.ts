@@ -37,6 +37,9 @@ export function codedParties({ kind, parties }: Contract): { code: number; party
 /** Whether a telephone number has an account of the consumer app; a few have none. */
 export const hasConsumerAccount = (phone: string) => !phone.endsWith('7') || Number(phone.slice(-3, -1)) % 4 !== 0;
 
+export const isWithParties = (contract: Contract) =>
+  Boolean(contract.signing) && statusOf(contract) === CONTRACT_STATUS.sealed;
+
 /** A sale is sent once its review has passed, a rental as soon as there is a PDF of its terms. */
 export function canBeSent(contract: Contract) {
   const { approved, drafted } = CONTRACT_STATUS;
@@ -81,6 +84,16 @@ export function requestSignatures(world: World, contract: Contract, parties: Con
   return signing;
 }
 
+/** Why the terms that were read are not those to send. */
+function refuseUnread(contract: Contract, revision?: number) {
+  const isDraft = statusOf(contract) === CONTRACT_STATUS.drafted;
+  if (isWithParties(contract)) fail('合同已发送签署，请勿重复发送', OUTDATED_TERMS);
+  if (isDraft && contract.draft && contract.draft.paper !== 'newest') {
+    fail('请先“预览/生成合同”生成最新合同，再发送', OUTDATED_TERMS);
+  }
+  if (revision && revision !== contract.revision) fail('合同已被修改，请核对后重新发送', OUTDATED_TERMS);
+}
+
 /**
  * Seals a contract and sends it to its parties, and to those who speak for them where they were chosen. `revision` names the
  * terms that were read.
@@ -93,7 +106,7 @@ export function sendContract(
   origin: string,
   revision?: number,
 ) {
-  if (revision && revision !== contract.revision) fail('合同已被修改，请核对后重新发送', OUTDATED_TERMS);
+  refuseUnread(contract, revision);
   if (!canBeSent(contract)) fail('该合同当前状态不能发送签署');
   const obstacle = obstacleTo(contract);
   if (obstacle) fail(obstacle);

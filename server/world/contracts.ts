@@ -147,6 +147,8 @@ export interface Contract {
   draft?: RentalDraft;
   /** Grows with each change of its terms, and when it is sent: a form of an older one overwrites nothing. */
   revision: number;
+  /** Which form has begun it, and may not know that yet: the answer to its first save can get lost. */
+  firstForm?: string;
   /** Which form was saved last, while nobody has sent the contract since: it may come again, as its answer may be lost. */
   lastForm?: string;
   /** Absent for one on paper. */
