@@ -187,9 +187,20 @@ test('neither phone undoes, or sends unread, what the other has changed', async 
   await expect(button(newer, '签章发送给客户')).toBeVisible();
 
   await button(older, '签章发送给客户').click();
+  let bringPaper = () => {};
+  const paper = new Promise<void>((resolve) => {
+    bringPaper = resolve;
+  });
+  await older.route('**/img/upload-*', async (route) => {
+    await paper;
+    await route.continue();
+  });
   await button(older, '发送').click();
   await expect(older.getByText('合同已被修改，请核对后重新发送')).toBeVisible();
   await expect(older.getByText('选择合同签署人')).toHaveCount(0);
+  await expect(button(older, '签章发送给客户')).toBeDisabled();
+  bringPaper();
+  await expect(button(older, '签章发送给客户')).toBeEnabled();
   await button(newer, '签章发送给客户').click();
   await button(newer, '发送').click();
   await expect(newer.getByText('发送成功')).toBeVisible();
@@ -211,6 +222,42 @@ test('neither phone undoes, or sends unread, what the other has changed', async 
   await older.getByText(draft.number).locator('visible=true').click();
   await expect(older.getByText('该合同已发送签署或已失效')).toBeVisible();
   await expect(older.getByText('暂无待签署的合同')).toBeVisible();
+});
+
+test('a form shows the lease that was opened last, and loses nothing to a slow or a lost answer', async ({
+  openAs,
+  platform,
+}) => {
+  const [first, second] = world.contracts.filter(
+    ({ kind, agent, steps }) => kind === 'rent' && agent.loginName === 'luyuan' && steps.length === 1,
+  );
+  const page = await openAs('luyuan');
+  const names = { houseId: first.house.id, contractNo: first.number, contractId: first.id };
+  await openScreen(page, 'EditRentOnlineSignContractCustomerInfo', names);
+  await expect(field(page, '姓名').first()).toHaveValue(first.parties[0].name);
+  const listData = [{ contractNo: second.number, customerNo: second.customer.no }];
+  await openScreen(page, 'RentNotSignedContractList', { houseId: second.house.id, listData });
+  await page.getByText(second.number).locator('visible=true').click();
+  await expect(field(page, '姓名').first()).toHaveValue(second.parties[0].name);
+
+  await button(page, '下一步(租约详情)').click();
+  await button(page, '关闭提示').click();
+  await platform.fault({ path: BFF_API.ADD_RENT_CONTRACT, how: 'delay', ms: 1500 });
+  await fill(page, { 租金标准: '4100' });
+  await button(page, '保存').click();
+  await expect(page.getByText('正在保存')).toBeVisible();
+  await fill(page, { 租金标准: '4200' });
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(field(page, '租金标准')).toHaveValue('4200');
+
+  await platform.fault({ path: BFF_API.ADD_RENT_CONTRACT, how: 'lose' });
+  await button(page, '保存').click();
+  await expect(page.getByText('正在保存')).toBeHidden();
+  await button(page, '上一步').click();
+  await button(page, '确认').click();
+  await field(page, '通讯地址').first().fill('星湖街1号');
+  await button(page, '保存').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
 });
 
 test('a lease that all have signed on their phones goes on to the review of its papers', async ({ openPhone }) => {

@@ -31,16 +31,20 @@ interface Params extends Partial<ContractNames>, NewContract {
 
 /** The first step of drafting a rental contract: who lets the house, who rents it, and who speaks for them. */
 export default function EditRentOnlineSignContractCustomerInfo({ params }: ScreenProps<Params>) {
+  return <PartiesForm key={params.contractNo} {...params} />;
+}
+
+function PartiesForm(params: Params) {
   const { contractMode = 1, contractNo, contractId, houseId, houseCode = '', sourcePage = '' } = params;
   const isSimple = contractMode === 2;
   const contractTemplateCode = isSimple ? undefined : (params.contractTemplateCode ?? 'defaultContract');
   const [side, setSide] = useState(0);
-  const { load, names, change, submitContract, isReady, saveDisabled, leave, question } = useRentDraft({
+  const { load, names, change, submitContract, saveDisabled, leave, question } = useRentDraft({
     contractNo,
     contractId,
     blank: () => newContract({ ...params, contractTemplateCode }, isSimple),
     complete: (draft) => ({ ...draft, contractBase: { ...draft.contractBase, contractTemplateCode } }),
-    onSaved() {
+    onSent() {
       events.emit('refreshRentNotSignedContractList');
       refreshContractPages(sourcePage);
     },
@@ -89,7 +93,7 @@ export default function EditRentOnlineSignContractCustomerInfo({ params }: Scree
           style={styles.button}
         />
       }
-      mainButton={{ text: '下一步(租约详情)', isIncomplete: Boolean(fault), disabled: !isReady, onPress: nextStep }}
+      mainButton={{ text: '下一步(租约详情)', isIncomplete: Boolean(fault), disabled: !parties, onPress: nextStep }}
     >
       <LoadedRecord load={{ ...load, data: parties }} skeleton="singleLine">
         {(loaded) => (

@@ -32,14 +32,17 @@ const GENERATE = 2;
 
 /** The second step of drafting a rental contract: its terms, until it is a PDF. */
 export default function EditRentOnlineSignContractLeaseInfo({ params }: ScreenProps<Params>) {
-  const { contractNo, contractId, contractMode = 1, contractTemplateCode, sourcePage = '' } = params;
+  return <TermsForm key={params.contractNo} {...params} />;
+}
+
+function TermsForm({ contractNo, contractId, contractMode = 1, contractTemplateCode, sourcePage = '' }: Params) {
   const isSimple = contractMode === 2;
   const leader = useRef<SectionLeader>(null);
-  const { load, change, submitContract, isReady, saveDisabled, leave, question } = useRentDraft({
+  const { load, change, submitContract, saveDisabled, leave, question } = useRentDraft({
     contractNo,
     contractId,
     complete: withAmounts,
-    onSaved() {
+    onSent() {
       events.emit('refreshRentOnlineSignContractCustomerInfo');
       refreshContractPages(sourcePage);
     },
@@ -117,7 +120,7 @@ export default function EditRentOnlineSignContractLeaseInfo({ params }: ScreenPr
         mainButton={{
           text: isSimple ? '生成合同' : '预览/生成合同',
           isIncomplete: Boolean(fault),
-          disabled: !isReady,
+          disabled: !draft,
           onPress: previewAndCreateContract,
         }}
       />

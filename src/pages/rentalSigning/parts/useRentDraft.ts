@@ -6,6 +6,7 @@ import { isOutdated } from '@/core/contractStatus';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
+import type { ReplyEnvelope } from '@/core/http/RequestOptions';
 import { surroundings } from '@/core/surroundings';
 import { uuid } from '@/core/utils/uuid';
 import type { SavedRentContract } from '@/services/onlineSignRecords';
@@ -23,8 +24,11 @@ interface Options extends Partial<ContractNames> {
   blank?: () => RentDraft;
   /** Adds what follows from the rest, at each save. */
   complete?: (draft: RentDraft) => RentDraft;
-  onSaved: () => void;
+  /** After each save, also one that has failed: somebody was faster then, or only the answer got lost. */
+  onSent: () => void;
 }
+
+const namesOf = ({ contractNo, id }: SavedRentContract): ContractNames => ({ contractNo, contractId: id });
 
 interface Edited {
   /** The record that it was loaded as: one that is loaded anew takes the place of what was typed. */
@@ -40,13 +44,15 @@ export function useRentDraft({ contractNo = '', contractId = '', blank, ...optio
   useWholeScreen();
   /** By which the platform knows the form again after an answer was lost. */
   const [formId] = useState(uuid);
-  const [names, setNames] = useState<ContractNames>({ contractNo, contractId });
+  const names = useRef<ContractNames>({ contractNo, contractId });
   const load = useLoad(
     async () => {
-      if (!names.contractNo && blank) return blank();
+      if (!names.current.contractNo && blank) return blank();
       // The step above has just said that it saved; a failure below is told on the way back.
       const isSilent = !isOnTop();
-      return draftOf(await rentOnlineSignApi.getRentOnlineSignContractDetail(names.contractNo, false, isSilent));
+      return draftOf(
+        await rentOnlineSignApi.getRentOnlineSignContractDetail(names.current.contractNo, false, isSilent),
+      );
     },
     [],
     { isOnce: true },
@@ -56,11 +62,10 @@ export function useRentDraft({ contractNo = '', contractId = '', blank, ...optio
   /** For choices that were opened before the contract was there, or was loaded again. */
   const newest = useRef(load.data);
   newest.current = load.data;
-  const isReady = load.status === 'ready';
   const held = edited?.loaded === load.data ? edited : undefined;
   /** Nothing while it loads, or when that has failed: nobody may type on an older record. */
-  const draft = isReady ? (held?.draft ?? load.data) : undefined;
-  const isUnsaved = isReady && Boolean(held?.isUnsaved);
+  const draft = load.status === 'ready' ? (held?.draft ?? load.data) : undefined;
+  const isUnsaved = Boolean(draft && held?.isUnsaved);
   const { leave, question } = useFormLeaving({ isUnsaved });
 
   /** `counts` is off for what is not worth a save by itself. */
@@ -73,24 +78,33 @@ export function useRentDraft({ contractNo = '', contractId = '', blank, ...optio
     });
 
   const save = async (baseInfo: BaseInfo, goOn?: (names: ContractNames) => void) => {
-    if (!draft || !load.data) return;
-    const sent = withBaseInfo(options.complete?.(draft) ?? draft, { ...names, ...baseInfo, formId });
+    const loaded = load.data;
+    if (!draft || !loaded) return;
+    const sent = withBaseInfo(options.complete?.(draft) ?? draft, { ...names.current, ...baseInfo, formId });
     const endLoading = surroundings.showLoading('正在保存');
     let reply: SavedRentContract;
     try {
       reply = await rentOnlineSignApi.addRentContract(recordOf(sent));
     } catch (error) {
       endLoading();
-      return isOutdated(error) ? load.reload() : undefined;
+      options.onSent();
+      if (!isOutdated(error)) return;
+      // A form whose first answer got lost learns here what it has begun.
+      const { data: begun } = error as ReplyEnvelope<SavedRentContract>;
+      if (begun) names.current = namesOf(begun);
+      return load.reload();
     }
     endLoading();
-    const next: ContractNames = { contractNo: reply.contractNo, contractId: reply.id };
-    setNames(next);
-    const stored = withBaseInfo(sent, { revision: reply.revision ?? null, isSent: null });
-    setEdited({ loaded: load.data, draft: stored, isUnsaved: false });
+    names.current = namesOf(reply);
+    setEdited((before) => {
+      const isTypedSince = before?.loaded === loaded && before.draft !== draft;
+      const stored = isTypedSince ? before.draft : sent;
+      const standing: BaseInfo = { revision: reply.revision ?? null, isSent: null };
+      return { loaded, draft: withBaseInfo(stored, standing), isUnsaved: isTypedSince };
+    });
     if (!goOn) Toast.success('操作成功');
-    else if (isOnTop()) goOn(next);
-    options.onSaved();
+    else if (isOnTop()) goOn(names.current);
+    options.onSent();
   };
 
   /** `goOn` is where the user wanted to go with it. */
@@ -105,10 +119,9 @@ export function useRentDraft({ contractNo = '', contractId = '', blank, ...optio
 
   return {
     load: { ...load, data: draft },
-    names,
+    names: names.current,
     change,
     submitContract,
-    isReady,
     /** Nothing waits to be saved, or not yet. */
     saveDisabled: !isUnsaved,
     leave,
