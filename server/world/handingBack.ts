@@ -1,8 +1,8 @@
 import { type ContractKind, carriersOf, hasOpenDeal, isListed } from './contracts';
 import { leadState, markInvalid, tellOfPool } from './customers';
 import { groupsBy } from './groupsBy';
-import { handOver } from './houseDeals';
-import { changeMaintainer, HOUSE_STATUS } from './houses';
+import { entrust } from './houseDeals';
+import { changeMaintainer, HOUSE_STATUS, type House, isUnderContract } from './houses';
 import { openContractsOf } from './leavingChecks';
 import { passStreamsOn } from './liveStreams';
 import { namedCustomer } from './messageTexts';
@@ -13,6 +13,7 @@ import { handOn } from './pushedCustomers';
 import { leaderOfStore } from './staffRights';
 import { storeOf } from './stores';
 import { tell } from './tell';
+import { openOrdersOf } from './viewingOrders';
 import type { World } from './world';
 
 const REASON = '经纪人已离职';
@@ -34,8 +35,10 @@ function handBackCustomers(world: World, person: Account) {
     customer.partner = undefined;
     const content = `${person.name}已离职，不再参与维护您的客户${namedCustomer(customer)}。`;
     tell(world, [customer.maintainerId], '客源', { title: '合作人离职', content });
+    for (const order of world.newHomeOrders) {
+      if (order.customer === customer && order.agent === person) endReport(order, REASON);
+    }
   }
-  for (const order of world.newHomeOrders) if (order.agent === person) endReport(order, REASON);
   for (const invitation of world.customerInvitations) {
     if (invitation.inviteeId === person.id && invitation.status === 0) invitation.status = 3;
   }
@@ -67,13 +70,22 @@ interface Waiting {
   storeId: string;
   /** As it is counted, with its place in the app. */
   name: string;
-  giveTo: (leader: Account) => void;
+  giveTo?: (leader: Account) => void;
+}
+
+function nameOf(house: House) {
+  if (house.bank) return '套资料盘房源';
+  return isUnderContract(house) ? '套签约中或已成交的房源' : '套房源（同事可在房源详情申请成为维护人）';
 }
 
 function* waitingFor(world: World, person: Account): Generator<Waiting> {
-  for (const house of housesInHandOf(world, person)) {
-    const giveTo = (leader: Account) => handOver(world, house, leader, house.storeId, false);
-    yield { storeId: house.storeId ?? '', name: '套房源（同事可在房源详情申请成为维护人）', giveTo };
+  const houses = housesInHandOf(world, person);
+  for (const house of houses) {
+    const giveTo = (leader: Account) => entrust(world, house, leader);
+    yield { storeId: house.storeId ?? '', name: nameOf(house), giveTo };
+  }
+  for (const { house } of houses.flatMap((one) => openOrdersOf(world, one))) {
+    yield { storeId: house.storeId ?? '', name: '个带看预约（首页 › 天猫带看）' };
   }
   for (const record of world.recordedHouses.openOf(person)) {
     const giveTo = (leader: Account) => Object.assign(record, { recorder: leader });
@@ -98,7 +110,7 @@ function passToLeaders(world: World, person: Account) {
     const store = storeOf(storeId);
     const leader = store && leaderOfStore(world, store);
     if (!leader) continue;
-    for (const { giveTo } of waiting) giveTo(leader);
+    for (const { giveTo } of waiting) giveTo?.(leader);
     const counts = [...groupsBy(waiting, ({ name }) => name)].map(([name, { length }]) => length + name);
     const content = `${person.name}已离职，他的${counts.join('、')}由您跟进。`;
     tell(world, [leader], '系统消息', { title: '工作移交', content });

@@ -11,12 +11,12 @@ import {
 } from './houseApprovals';
 import { endProof } from './houseProofs';
 import { changeMaintainer, type House } from './houses';
-import { houseGone, maintainerChanged, requestLapsed } from './messageTexts';
+import { houseGone, maintainerChanged, namedHouse, requestLapsed } from './messageTexts';
 import { storeIn } from './organization';
 import type { Account } from './people';
 import { surveyUploads } from './surveyUploads';
 import { tell } from './tell';
-import { lapseOrders } from './viewingOrders';
+import { lapseOrders, openOrdersOf } from './viewingOrders';
 import type { World } from './world';
 
 interface Ending {
@@ -77,23 +77,28 @@ export function settleHouse(
   tell(world, [...Object.values(house.roles), sharer?.id], '签约', houseGone(house, number), agent);
 }
 
-/**
- * Somebody else looks after a house from now on, for the store in which he has asked for it. Whoever was only given it there
- * keeps nobody from asking.
- */
+/** Somebody has asked for a house and looks after it from now on, for the store in which he did. */
 export function handOver(
   world: World,
   house: House,
   to: Account,
   storeId = storeIn(to, house.community.area.region)?.id,
-  hasAsked = true,
 ) {
   const before = house.roles.maintainer;
-  changeMaintainer(house, to, hasAsked);
+  changeMaintainer(house, to, true);
   house.storeId = storeId;
-  if (hasAsked) world.maintainApplications.lapse(house);
+  world.maintainApplications.lapse(house);
+  const { length } = openOrdersOf(world, house);
+  const content = `房源${namedHouse(house)}有${length}个带看预约由您跟进，入口：首页 › 天猫带看。`;
+  if (length) tell(world, [to], '房源', { title: '带看待跟进', content, house });
   if (!before || before === to.id) return;
   const kinds = [withdrawals, houseTags, sellingPoints, protections, voiceProofs];
   endRequests(world, house, { kinds, reason: '维护人已变更', of: before });
   tell(world, [before], '房源', maintainerChanged(house, to));
+}
+
+/** Whoever leads its store goes on with the house of somebody who leaves: what colleagues have asked for goes on waiting. */
+export function entrust(world: World, house: House, leader: Account) {
+  changeMaintainer(house, leader);
+  world.maintainApplications.lapse(house, leader);
 }

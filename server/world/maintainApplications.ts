@@ -74,9 +74,9 @@ export class MaintainApplications {
   }
 
   /** What still waits for a house, or was asked for by somebody who leaves, comes to nothing. */
-  lapse(cause: House | Account) {
+  lapse(...causes: (House | Account)[]) {
     const waiting = this.all.filter(
-      ({ house, applicant, status }) => status === 0 && (house === cause || applicant === cause),
+      ({ house, applicant, status }) => status === 0 && causes.every((cause) => cause === house || cause === applicant),
     );
     for (const application of waiting) {
       application.status = 3;

@@ -1,11 +1,12 @@
 import { createSessions } from '../sessions';
 import { closeAccount } from './accountClosing';
 import { APPLICATION_STATUS, type Application } from './applications';
-import { type Approval, waitingStep } from './approvals';
+import { type Approval, askedBy, waitingStep } from './approvals';
 import { hasConsumerAccount, sendContract } from './contractSigning';
 import { hasOpenDeal } from './contracts';
 import { leadState, POOL_STATUS } from './customers';
 import { firstStaff } from './firstStaff';
+import { withdrawals } from './houseApprovals';
 import { HOUSE_STATUS } from './houses';
 import { loanOf } from './keys';
 import { leavingChecksOf } from './leavingChecks';
@@ -138,7 +139,12 @@ test.each<[string, string, (leaver: Account) => void]>([
   const houses = [...world.houses.values()].filter(({ roles }) => roles.maintainer === leaver.id);
   const sold = houses.filter((one) => !one.bank && one.status === HOUSE_STATUS.dealt && !hasOpenDeal(world, one));
   const offered = houses.find(({ status }) => status === HOUSE_STATUS.onMarket)!;
-  const houseWanted = world.maintainApplications.apply(offered, takePost(person('xujianing')), '熟悉该小区');
+  const leader = world.staff.find(({ posts: [post] }) => post.storeId === storeId && post.role === 'M')!;
+  const [houseWanted, wantedByLeader] = [person('xujianing'), leader].map((one) =>
+    world.maintainApplications.apply(offered, takePost(one), '熟悉该小区'),
+  );
+  const about = { house: offered, status: 1 } as const;
+  const pause = approvals.open(withdrawals, { ...askedBy(takePost(leaver)), type: 4, about, content: '业主暂缓出售' });
   const talent = askToJoin(world, apply('talent', leaver.phone));
   const group = world.chat.createGroup([leaver.publicId, owner.publicId, manager.publicId], '早会', '');
 
@@ -151,15 +157,15 @@ test.each<[string, string, (leaver: Account) => void]>([
   expect(keys.filter((key) => loanOf(key)?.borrower === leaver)).toEqual([]);
   const reports = world.newHomeOrders.filter(({ agent, status }) => agent === leaver && status < 2);
   expect(reports.filter((report) => !liveSubscription(report))).toEqual([]);
-  const leader = world.staff.find(({ posts: [post] }) => post.storeId === storeId && post.role === 'M')!;
   expect([lead.agentId, recorded.recorder.id, pushed.agent.id]).toEqual(Array(3).fill(leader.id));
   const keepers = houses.map((house) => (sold.includes(house) ? leaver.id : leader.id));
   expect(houses.map(({ roles }) => roles.maintainer)).toEqual(keepers);
-  expect(houseWanted.status).toBe(0);
-  expect(world.messages(leader.id).map(({ content }) => content)).toContainEqual(
-    expect.stringMatching(
-      /他的\d+套房源（同事可在房源详情申请成为维护人）、1套预录房源（首页 › 预录房源）、1位直播客户（客源 › 客源池）、\d条验真线索/,
-    ),
+  expect([houseWanted.status, wantedByLeader.status]).toEqual([0, 3]);
+  expect(waitingStep(pause as Approval)).toBeDefined();
+  const told = world.messages(leader.id).find(({ title }) => title === '工作移交')!.content;
+  expect(told).toContain(`${before.房源}套房源（同事可在房源详情申请成为维护人）、`);
+  expect(told).toMatch(
+    /、\d+个带看预约（首页 › 天猫带看）、1套预录房源（首页 › 预录房源）、1位直播客户（客源 › 客源池）、\d条验真线索/,
   );
   expect(waitingStep(talent)).toBeUndefined();
   expect(leaver.posts).toHaveLength(1);

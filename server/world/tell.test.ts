@@ -14,6 +14,7 @@ import { letGo } from './staffChanges';
 import { slotsOf } from './surveys';
 import { shownMessage } from './systemMessages';
 import { tell } from './tell';
+import { ORDER } from './viewingOrders';
 import { World } from './world';
 
 const world = new World();
@@ -57,7 +58,12 @@ test('who decides about a house hears of the application, and its maintainer of 
   const application = () => maintainApplications.apply(house, takePost(colleague), '业主是我的老客户');
   expect(told(application)).toEqual([gets(manager, '维护人申请待审批')]);
   const [waiting] = maintainApplications.seenBy(takePost(manager));
-  expect(told(() => maintainApplications.decide(waiting, true))).toEqual([gets(agent, '维护人变更')]);
+  const viewing = { ...world.viewingOrders[0], house, status: ORDER.accepted, viewingAt: Date.now() + 3_600_000 };
+  world.viewingOrders.push(viewing);
+  expect(told(() => maintainApplications.decide(waiting, true))).toEqual([
+    gets(agent, '维护人变更'),
+    gets(colleague, '带看待跟进'),
+  ]);
 
   const other = nextHouse();
   expect(told(() => dropIntoBank(world, other, 5))).toContainEqual(gets(agent, '房源掉落'));

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { fail } from '../area';
 import { HOUSE_STATUS, type House } from './houses';
 import { seeded } from './random';
+import type { World } from './world';
 
 export const ORDER = { waiting: 1, lapsed: 2, accepted: 3, done: 4, closed: 5 } as const;
 type Status = (typeof ORDER)[keyof typeof ORDER];
@@ -29,6 +30,13 @@ export const statusOfOrder = ({ status, acceptUntil }: ViewingOrder, now = Date.
 
 export const hasNumber = (order: ViewingOrder, now = Date.now()) =>
   (order.status === ORDER.accepted || order.status === ORDER.done) && (order.numberUntil ?? 0) > now;
+
+/** Their customers wait for an answer, or for the viewing itself. */
+export const openOrdersOf = ({ viewingOrders }: Pick<World, 'viewingOrders'>, house: House) =>
+  viewingOrders.filter((order) => {
+    const status = order.house === house && statusOfOrder(order);
+    return status === ORDER.waiting || (status === ORDER.accepted && order.viewingAt > Date.now());
+  });
 
 export function acceptOrder(order: ViewingOrder) {
   const status = statusOfOrder(order);
