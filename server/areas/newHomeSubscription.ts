@@ -14,7 +14,7 @@ import {
   enterSubscription,
   isFlatTaken,
   liveSubscription,
-  makeInvalid,
+  takeBackSubscription,
 } from '../world/newHomeOrders';
 import {
   decides,
@@ -95,7 +95,7 @@ export const newHomeSubscriptionArea: Area = ({ get, post }) => {
     if (call.body.isValid !== false) return enter(call);
     const { order, part } = subscriptionOf(call.body.id, call);
     if (!mayTakeBack(order, part, call)) fail('该认购单不能无效');
-    makeInvalid(order, part, { by: call.user, name: '认购' });
+    takeBackSubscription(order, part);
   });
 
   /** What was bought stays as the agent entered it; the staff adds what is earned. */

@@ -206,7 +206,7 @@ test('the everyday agent has revisits in every state, and notes about what he so
   expect(waitingSales.every(({ commission }) => commission === undefined)).toBe(true);
 });
 
-test('a customer who is given up takes his reports with him; what he buys goes on, and his visits keep their bonus', () => {
+test('a customer who is given up takes his reports with him, but for what he is buying, and his visits keep their bonus', () => {
   const earnsBonus = (order: (typeof own)[number]) => {
     const look = liveTakeLook(order);
     return (
@@ -218,7 +218,8 @@ test('a customer who is given up takes his reports with him; what he buys goes o
   )!;
   const bought = own.find((each) => liveSubscription(each)?.status === 2)!;
   const { customer } = order;
-  bought.customer = customer;
+  const [sentBack, takenBack] = own.filter((each) => liveSubscription(each)?.status === 0);
+  for (const each of [bought, sentBack, takenBack]) each.customer = customer;
   const { id } = liveTakeLook(order)!;
   const offered = () =>
     ask<{ data: SelfReportItem[] }>(DEFAULT_API.DECLARATION_REPORT_LIST, { page: 1, size: 500 }).data.some(
@@ -227,7 +228,11 @@ test('a customer who is given up takes his reports with him; what he buys goes o
   expect(offered()).toBe(true);
 
   markInvalid(world, customer, takePost(agent), '暂不考虑');
-  expect([order, bought].map(({ status }) => status)).toEqual([3, 1]);
+  expect([order, bought, sentBack, takenBack].map(({ status }) => status)).toEqual([3, 1, 1, 1]);
+  const sale = (each: typeof order) => ({ id: liveSubscription(each)?.id });
+  ask(DEFAULT_API.DECLARATION_BACK, { ...sale(sentBack), checkRemark: '资料不全' }, developer);
+  ask(DEFAULT_API.DECLARATION_ADD_V2, { ...sale(takenBack), isValid: false });
+  expect([sentBack, takenBack].map(({ status }) => status)).toEqual([3, 3]);
   expect(offered()).toBe(false);
   expect(takeLookOf(id)).toMatchObject({ isSubscribe: false, protectEndTime: '' });
   expect(() => ask(DEFAULT_API.TAKE_LOOK_AGAIN_SAVE, { takeLookInfoId: id })).toThrow('该报备单已无效');

@@ -15,6 +15,7 @@ import {
   type NewHomeOrder,
   type NewHomeSubscription,
   type NewHomeTakeLook,
+  takeBackSubscription,
 } from './newHomeOrders';
 import type { Account } from './people';
 import type { Project } from './projects';
@@ -174,7 +175,7 @@ function addSubscription(
     return subscription;
   }
   if (status === 3) {
-    makeInvalid(order, subscription, { by: order.agent, name: '认购', at: decidedAt });
+    takeBackSubscription(order, subscription, decidedAt);
     return subscription;
   }
   decideSubscription(order, subscription, { by, at: decidedAt });

@@ -3,7 +3,7 @@
 // `bonusOf` tells what a take-look earns its agent, `claimBonuses` claims it.
 
 import { fail } from '../area';
-import type { Customer } from './customers';
+import { type Customer, worksFor } from './customers';
 import { seedNewHomeOrders } from './newHomeOrderSeed';
 import type { Account } from './people';
 import type { Project } from './projects';
@@ -244,6 +244,18 @@ export function endReport(order: NewHomeOrder, reason: string) {
   if (order.status < 2 && !liveSubscription(order)) makeInvalid(order, order, { name: '报备', reason });
 }
 
+/** Nothing is being bought any more: an agent who has left or given up the customer meanwhile keeps no report on him. */
+function endAbandoned(order: NewHomeOrder) {
+  const { customer, agent } = order;
+  if (customer.isInvalid || !worksFor(customer, agent.id)) endReport(order, '经纪人已不再维护该客户');
+}
+
+/** The agent takes back what he has entered. */
+export function takeBackSubscription(order: NewHomeOrder, subscription: NewHomeSubscription, at?: number) {
+  makeInvalid(order, subscription, { by: order.agent, name: '认购', at });
+  endAbandoned(order);
+}
+
 /** As `decide`, by the states of subscriptions. */
 export function decideSubscription(
   order: NewHomeOrder,
@@ -254,6 +266,7 @@ export function decideSubscription(
   Object.assign(subscription, { status: reason === undefined ? 2 : 1, decidedAt: at, reason });
   const action = reason === undefined ? '认购审核通过' : `认购驳回：${reason}`;
   addStep(order, { at, by, action, subscriptionNo: subscription.no });
+  endAbandoned(order);
 }
 
 /** The newest first. */
