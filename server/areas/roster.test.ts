@@ -139,8 +139,14 @@ test('no customer and no report keeps an agent who has given up and taken back a
 test('a sealed agent can hand over nothing any more, and is let go with all that he has', () => {
   const sealed = person('wuhao');
   expect(() => letGo(manager, sealed.id)).toThrow('该成员还有未交接的工作');
+  const counts = () =>
+    checksOf(manager, sealed.id).flatMap(({ agentResult = [] }) => agentResult.map(({ num }) => num));
+  const before = counts();
   switchSeal(manager, sealed);
-  expect(checksOf(manager, sealed.id)).toEqual([]);
+  expect(counts()).toEqual(before);
+  expect(
+    checksOf(manager, sealed.id).every(({ adopt, agentResult }) => adopt && agentResult?.every((one) => one.adopt)),
+  ).toBe(true);
   letGo(manager, sealed.id);
   expect(sealed.employment).toBe('gone');
 });

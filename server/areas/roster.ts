@@ -4,7 +4,7 @@ import { type Area, type Call, fail, type Paged, pageOf } from '../area';
 import { picturesEntered, textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { seal, unseal } from '../world/accountSeals';
-import { holdsNothing, leavingChecksOf } from '../world/leavingChecks';
+import { keepsHim, leavingChecksOf } from '../world/leavingChecks';
 import { isOfStore } from '../world/organization';
 import { type Account, employmentCodes, type User } from '../world/people';
 import { dismiss } from '../world/staffChanges';
@@ -85,20 +85,22 @@ export const rosterArea: Area = ({ get, post, world }) => {
     else seal(world, person, user);
   });
 
-  get(DEFAULT_API.GET_ROSTER_QUIT_INFO, ({ user, id }): QuitCheckItem[] =>
-    leavingChecksOf(world, subordinateNamed(user, id)).map(({ title, role, left }, index) => ({
+  get(DEFAULT_API.GET_ROSTER_QUIT_INFO, ({ user, id }): QuitCheckItem[] => {
+    const person = subordinateNamed(user, id);
+    return leavingChecksOf(world, person).map(({ title, role, left }, index) => ({
       id: String(index + 1),
       pendingInfo: title,
       roles: role,
-      adopt: Number(left.every(({ count }) => !count)),
-      agentResult: left.map(({ text, count }) => ({ adopt: Number(!count), result: text, num: count })),
-    })),
-  );
+      adopt: Number(!left.some((one) => keepsHim(person, one))),
+      agentResult: left.map((one) => ({ adopt: Number(!keepsHim(person, one)), result: one.text, num: one.count })),
+    }));
+  });
 
   get(DEFAULT_API.GET_ROSTER_QUIT_ACTION, ({ user, id }) => {
     const person = subordinateNamed(user, id);
     if (person.employment !== 'working') fail('该成员已离职');
-    if (!holdsNothing(leavingChecksOf(world, person))) fail('该成员还有未交接的工作，暂不能离职');
+    const left = leavingChecksOf(world, person).flatMap((check) => check.left);
+    if (left.some((one) => keepsHim(person, one))) fail('该成员还有未交接的工作，暂不能离职');
     dismiss(world, person, user);
   });
 };

@@ -8,13 +8,18 @@ import { postIn } from './organization';
 import type { Account } from './people';
 import type { World } from './world';
 
+/** The count stands between the two signs. */
+interface Left {
+  text: string;
+  count: number;
+}
+
 /** What somebody has to hand over before he may leave. */
 interface LeavingCheck {
   title: string;
   /** As whom he holds it. */
   role: string;
-  /** The count stands between the two signs. */
-  left: { text: string; count: number }[];
+  left: Left[];
 }
 
 const { completed, converted } = CONTRACT_STATUS;
@@ -36,9 +41,7 @@ export const openContractsOf = ({ contracts }: Pick<World, 'contracts'>, person:
 const isUnfinished = (order: NewHomeOrder) =>
   order.status < 2 && (!liveTakeLook(order) || order.subscriptions.some(({ status }) => status === 0));
 
-/** Nothing for somebody who is sealed and can hand over no more: he goes, and his work stays. */
 export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
-  if (person.isSealed) return [];
   const [forSale, toLet] = kinds.map((kind) =>
     world.housesOf(kind).filter(
       // Nobody can take over one in signing.
@@ -75,4 +78,5 @@ export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
   ];
 }
 
-export const holdsNothing = (checks: LeavingCheck[]) => checks.every(({ left }) => left.every(({ count }) => !count));
+/** Nothing keeps somebody who is sealed: he can hand over no more, and goes with all that he has. */
+export const keepsHim = ({ isSealed }: Account, { count }: Left) => !isSealed && count > 0;
