@@ -2,6 +2,7 @@ import { BFF_API } from '@/core/api';
 import { KEY_STATUS } from '@/core/keyStatus';
 import type { KeyRecord } from '@/services/keyService';
 import { answersOf } from '../answersOf';
+import { seal, unseal } from '../world/accountSeals';
 import { canDecide } from '../world/approvals';
 import { dropIntoBank } from '../world/dataBank';
 import { HOUSE_STATUS, type House } from '../world/houses';
@@ -97,21 +98,25 @@ test('a return waits for the store and for whoever filed the voucher; the first 
   expect(held(luyuan)).toContain(key.id);
 });
 
-test('the store confirms the return of its key once whoever filed the voucher works elsewhere', () => {
+test('the store confirms the return of its key once whoever filed the voucher is sealed or works elsewhere', () => {
   const key = world.keys.ofKind('trade').find(({ id }) => idsOf(stranger, inStore).includes(id))!;
   key.house.roles.key = colleague.id;
-  const deciders = () => {
+  const deciders = (meanwhile = () => {}) => {
     borrow(stranger, [key.id]);
     handBack(stranger, [key.id]);
+    meanwhile();
     const [task] = world.approvals.ofKind(keyReturns).filter(({ about }) => about.key === key);
     const people = world.approvals.usersOf(task, task.steps[0]);
     audit(manager, [key.id], true);
     return people;
   };
+  const leaders = [world.account('shenguoping'), manager];
   expect(deciders()).toEqual([colleague]);
+  expect(deciders(() => seal(world, colleague, manager))).toEqual(leaders);
+  unseal(world, colleague, manager);
   const { posts } = colleague;
   colleague.posts = [postOf({ region: 'sz', roleNum: '040', brandId: '11', storeId: 'store-6' })];
-  expect(deciders()).toEqual([world.account('shenguoping'), manager]);
+  expect(deciders()).toEqual(leaders);
   colleague.posts = posts;
 });
 

@@ -47,6 +47,8 @@ interface LogEntry extends Pick<Decision, 'reason' | 'pictures'> {
 
 /** What the tasks of one kind are about, and what the end of one does to it. */
 export interface ApprovalKind<About> {
+  /** Once those who were named for it are gone, the leaders of the store decide, not the office. */
+  staysInStore?: true;
   /** Refuses a decision that lacks what its end needs. */
   check?(about: About, decision: Decision): void;
   ended(about: About, decision: Decision, task: Approval<About>, world: World): void;
@@ -199,9 +201,12 @@ export class Approvals {
   /** What nobody is there to decide goes to the office: whoever leads a store alone asks it, and people leave. */
   leaveNoneAlone(tasks: Approval[] = this.all) {
     for (const task of tasks) {
+      const others = task.kind.staysInStore ? [storeLeaders, administrators] : [administrators];
       for (const step of task.steps) {
-        const isHeld = step.end || this.world.people.some((person) => canHold(task, step, person));
-        if (!isHeld) step.holders = administrators;
+        for (const holders of others) {
+          const isHeld = step.end || this.world.people.some((person) => canHold(task, step, person));
+          if (!isHeld) step.holders = holders;
+        }
       }
     }
   }

@@ -31,6 +31,7 @@ interface KeyReturn {
 }
 
 export const keyReturns: ApprovalKind<KeyReturn> = {
+  staysInStore: true,
   ended({ loan }, { passed }, { log: [{ at }] }) {
     loan.handover = undefined;
     if (passed) loan.endedAt = at;
