@@ -4,6 +4,7 @@ import type { PagedListReply } from '@/core/paging/pageLoader';
 import type { AnchorReport, FeedbackRecord, LiveTime, ReportColumn, StreamsOfDay } from '@/services/anchorService';
 import type { DirectoryMember, TalentInfo } from '@/services/directoryService';
 import { answersOf } from '../answersOf';
+import { seal } from '../world/accountSeals';
 import { decideAppeal } from '../world/customerFeedback';
 import { anchorOf, liveStreams } from '../world/liveStreams';
 import type { Account } from '../world/people';
@@ -149,4 +150,14 @@ test('when an anchor leaves, colleagues who are free at that time go on air in h
   }
   expect(own.length).toBeGreaterThan(5);
   expect(toCome.some(({ crew }) => crew.some(({ person }) => person === colleague))).toBe(false);
+});
+
+test('others go on air for an anchor whose account is sealed', () => {
+  const planned = () =>
+    liveStreams(world).filter(
+      ({ startsAt, crew }) => startsAt > Date.now() && crew.some(({ person }) => person === anchor),
+    );
+  expect(planned()).not.toEqual([]);
+  seal(world, anchor, world.account('yezhiqiu')!);
+  expect(planned()).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { DAY } from './houses';
+import { passStreamsOn } from './liveStreams';
 import { hasRole } from './organization';
 import type { Account } from './people';
 import { recordsOf } from './recordsOf';
@@ -42,8 +43,8 @@ function tellLeaders(world: World, person: Account, what: '封停' | '解封', b
 }
 
 /**
- * His sessions end everywhere, he gets no more houses, what waited for his decision alone goes to the office, and other
- * photographers shoot for him.
+ * His sessions end everywhere, he gets no more houses, what waited for his decision alone goes to the office, and others
+ * take photos and go on air for him.
  */
 export function seal(world: World, person: Account, by: Account) {
   tellLeaders(world, person, '封停', by);
@@ -51,6 +52,7 @@ export function seal(world: World, person: Account, by: Account) {
   person.passwordVersion += 1;
   world.maintainApplications.lapse(person);
   world.surveys.passOnFrom(person);
+  passStreamsOn(world, person);
   world.approvals.leaveNoneAlone();
 }
 

@@ -36,7 +36,7 @@ const isAnchor = ({ posts }: Account, region?: string) =>
 /** Everybody who may go on air in a city, agents among them. */
 export const anchorsIn = ({ staff }: World, region: string) => staff.filter((person) => isAnchor(person, region));
 
-/** Others who are free then go on air in his place, by turns. */
+/** An anchor leaves or is sealed: others who are free then go on air in his place, by turns. */
 export function passStreamsOn(world: World, leaver: Account) {
   const streams = liveStreams(world);
   const colleagues = world.staff.filter((person) => isAnchor(person));
@@ -50,7 +50,7 @@ export function passStreamsOn(world: World, leaver: Account) {
     place.person = next;
     colleagues.push(...colleagues.splice(colleagues.indexOf(next), 1));
     const time = dayjs(stream.startsAt).format('M月D日 HH:mm');
-    const content = `${leaver.name}已离职，${time}的直播“${stream.title}”改由您参加，入口：排班。`;
+    const content = `${leaver.name}在${time}的直播“${stream.title}”改由您参加，入口：排班。`;
     tell(world, [next], '系统消息', { title: '直播改派', content });
   }
 }
