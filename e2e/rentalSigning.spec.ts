@@ -180,7 +180,7 @@ test('neither phone undoes, or sends unread, what the other has changed', async 
   const change = () => fill(newer, { 租金标准: '9999', 出租方支付居间代理费: '5000', 承租方支付居间代理费: '5000' });
   await change();
   await button(newer, '预览/生成合同').click();
-  await expect(newer.getByText('合同已被修改，请核对后重新保存')).toBeVisible();
+  await expect(newer.getByText('合同已被修改，请在最新内容上重新填写')).toBeVisible();
   await expect(field(newer, '租金标准')).toHaveValue(rent);
   await change();
   await button(newer, '预览/生成合同').click();

@@ -144,7 +144,7 @@ test('a form of older terms overwrites nothing, unless its own answer got lost',
 
   const newer = saveAs(revision, 'one', '3100');
   const refused = (message: string) => expect.objectContaining({ code: OUTDATED_TERMS, message });
-  expect(() => saveAs(revision, 'two')).toThrow(refused('合同已被修改，请核对后重新保存'));
+  expect(() => saveAs(revision, 'two')).toThrow(refused('合同已被修改，请在最新内容上重新填写'));
   expect([contract.price, saveAs(revision, 'one', '3200') > newer]).toEqual([310_000, true]);
 
   const send = (read?: number) =>

@@ -138,7 +138,7 @@ function refuseOutdated(contract: Contract, sent: BaseInfo) {
   if (isNewest || (form && form === contract.lastForm)) return;
   const message = isWithParties(contract)
     ? '合同已发送签署，再次保存后已有签名全部失效'
-    : '合同已被修改，请核对后重新保存';
+    : '合同已被修改，请在最新内容上重新填写';
   const names: SavedRentContract = { id: contract.id, contractNo: contract.number };
   fail(message, OUTDATED_TERMS, names);
 }
