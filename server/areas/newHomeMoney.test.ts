@@ -51,6 +51,15 @@ describe('commission statements', () => {
     expect(() => confirm(settlementId)).toThrow('已确认');
   });
 
+  test('the administrator stands in for an owner who is there no more', () => {
+    const administrator = person('yezhiqiu');
+    const rows = list();
+    expect(list({}, administrator)).toEqual([]);
+    owner.isSealed = true;
+    expect(list({}, administrator)).toEqual(rows);
+    owner.isSealed = false;
+  });
+
   test('the last day of a period counts in full', () => {
     const { id, orders } = world.commissionStatements.find(({ storeId }) => storeId === owner.posts[0].storeId)!;
     const at = `${day(orders[0].sale!.at)} 00:00:00 `;

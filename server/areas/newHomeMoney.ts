@@ -3,7 +3,7 @@ import type { SettlementQuery } from '@/services/shopSettlementService';
 import type { HadApplyQuery, ProjectApplyDTO } from '@/services/takeLookBonusService';
 import { type Area, type Call, fail, pageOf } from '../area';
 import { need } from '../rights';
-import { linesOf } from '../world/commissionStatements';
+import { linesOf, statementsFor } from '../world/commissionStatements';
 import type { NewHomeOrder, NewHomeTakeLook } from '../world/newHomeOrders';
 import { bonusOf, claimBonuses, DAYS_TO_REGRET } from '../world/takeLookBonuses';
 import { bonusDetail, bonusRow, settlementDetail, settlementRow } from './newHomeMoneyRows';
@@ -18,15 +18,12 @@ type BonusQuery = Partial<HadApplyQuery>;
 
 /** Commission statements and the take-look bonus. */
 export const newHomeMoneyArea: Area = ({ get, post, world }) => {
-  /** Only the owner sees what his store is paid. */
-  const statementsOf = ({ user }: Pick<Call, 'user'>) =>
-    user.role === 'S' ? world.commissionStatements.filter(({ storeId }) => storeId === user.storeId) : fail('暂无权限');
-  const statementOf = (settlementId: string | undefined, call: Pick<Call, 'user'>) =>
-    statementsOf(call).find(({ id }) => id === settlementId) ?? fail('对账单不存在');
+  const statementOf = (settlementId: string | undefined, { user }: Pick<Call, 'user'>) =>
+    statementsFor(world, user).find(({ id }) => id === settlementId) ?? fail('对账单不存在');
 
   post<Partial<SettlementQuery>>(DEFAULT_API.POST_SHOPSETTLEMENT_LIST, (call) => {
     const { settlementNo = '', startSellTime, endSellTime, auditStatus } = call.body;
-    const found = statementsOf(call)
+    const found = statementsFor(world, call.user)
       .filter(({ no, status }) => no.includes(settlementNo.trim()) && (!auditStatus || status === auditStatus))
       .filter((statement) => linesOf(statement).some(({ sale }) => isBetween(sale.at, startSellTime, endSellTime)));
     return pageOf(found, call.body, settlementRow);

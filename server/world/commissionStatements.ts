@@ -1,5 +1,8 @@
+import { fail } from '../area';
 import { orderGoesOn } from './messageTexts';
 import type { NewHomeDeal, NewHomeOrder, NewHomeSubscription } from './newHomeOrders';
+import { hasRole } from './organization';
+import type { User } from './people';
 import { ownsStoreOf } from './staffRights';
 import { type Message, tell } from './tell';
 import type { World } from './world';
@@ -45,8 +48,18 @@ export function linesOf({ orders, kind }: CommissionStatement): StatementLine[] 
 
 const namesOf = (number: number) => ({ id: String(700_000 + number), no: `JY${20_260_000 + number}` });
 
-const ownersOf = ({ staff }: World, { storeId }: Pick<CommissionStatement, 'storeId'>) =>
-  staff.filter((person) => ownsStoreOf(person, { storeId }));
+/** The administrator where the store has no owner any more. */
+function ownersOf({ staff }: World, { storeId }: Pick<CommissionStatement, 'storeId'>) {
+  const owners = staff.filter((person) => ownsStoreOf(person, { storeId }));
+  return owners.length ? owners : staff.filter((person) => hasRole(person, 'SA'));
+}
+
+/** Only the owner sees what his store is paid. */
+export function statementsFor(world: World, user: User) {
+  if (user.role === 'S') return world.commissionStatements.filter(({ storeId }) => storeId === user.storeId);
+  if (user.role !== 'SA') return fail('暂无权限');
+  return world.commissionStatements.filter((statement) => ownersOf(world, statement).includes(user));
+}
 
 const tellOwner = (world: World, statement: CommissionStatement, message: Message) =>
   tell(world, ownersOf(world, statement), '签约', message);

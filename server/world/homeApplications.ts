@@ -84,7 +84,7 @@ const applications: Record<string, Application[]> = {
     ['语音记录', 'recording', { screen: 'OwnerCallRecords' }, roles('M', 'S', 'PG'), 'HOME_JINGANG_YYJL'],
     ['找经纪人', 'agent', { screen: 'FindAgent', params: { tabIndex: 1 } }, 'homeModulesfunctionButtonListFindAgent'],
     ['带看奖申请', 'bonus', { screen: 'ProjectList' }, 'homeModulesfunctionButtonTakeLookBonus'],
-    ['门店结佣', 'bonus', { screen: 'ShopReconciliationList' }, roles('S')],
+    ['门店结佣', 'bonus', { screen: 'ShopReconciliationList' }, roles('S', 'SA')],
     ['天猫带看', 'customer', { screen: 'TmallOrderPage' }, 'tabbercustomer'],
     ['全员联动', 'partners', { screen: 'ContractAgentList' }, 'mineModulesAgentwallet', 'HOME_JINGANG_QYLD'],
     ['全员分账', 'earnings', { screen: 'SplitAccount' }, 'mineModulesAgentwallet'],
