@@ -236,10 +236,19 @@ test('while somebody works in another post, his records stay with the store for 
   takePost(agent, first);
 });
 
+const askedAbout = new Set(world.approvals.all.map(({ about }) => (about as { house?: House }).house));
 /** Looked after by an agent, and without a past: each case below takes one of its own. */
-const ordinary = offered.filter(({ roles, isProtected, tags }) => {
+const ordinary = offered.filter((one) => {
+  const { roles, isProtected, tags } = one;
   const { posts = [] } = world.accountById(roles.maintainer ?? '') ?? {};
-  return !isProtected && !roles.key && !tags.includes(HOUSE_TAG.parking) && posts.length === 1 && posts[0].role === 'A';
+  return (
+    !askedAbout.has(one) &&
+    !isProtected &&
+    !roles.key &&
+    !tags.includes(HOUSE_TAG.parking) &&
+    posts.length === 1 &&
+    posts[0].role === 'A'
+  );
 });
 
 /** Where a house can be when somebody wants something of it. */
@@ -253,41 +262,47 @@ const untilSold = ['offered', 'signing'];
 
 const form = { name: '王先生', phoneNumber: '13912345678', rooms: 2, parlor: 1, bathroom: 1, kitchen: 1 };
 
-test.each<[string, string, string[], (house: House) => object]>([
-  ['takes it off the market', DEFAULT_API.HOUSE_STATUS, ['offered'], () => ({ type: 1 })],
-  ['calls it invalid', DEFAULT_API.HOUSE_STATUS_INVALID, ['offered'], () => ({})],
-  ['changes its price', DEFAULT_API.HOUSE_PRICE, ['offered'], ({ price }) => ({ price: price + 1 })],
-  ['sells it jointly', DEFAULT_API.HOUSE_UNION, untilSold, ({ id }) => ({ id, isUnion: 1 })],
-  ['names its code', DEFAULT_API.HOUSE_CODE, untilSold, () => ({ sufangCode: '1', addressLink: 'x' })],
-  ['asks for tags', DEFAULT_API.HOUSE_LABEL_SAVE, untilSold, () => ({ type: 0, tagIds: ['6'] })],
+test.each<[string, string, string[], string[], (house: House) => object]>([
+  ['takes it off the market', DEFAULT_API.HOUSE_STATUS, ['offered'], [], () => ({ type: 1 })],
+  ['calls it invalid', DEFAULT_API.HOUSE_STATUS_INVALID, ['offered'], [], () => ({})],
+  ['changes its price', DEFAULT_API.HOUSE_PRICE, ['offered'], [], ({ price }) => ({ price: price + 1 })],
+  ['sells it jointly', DEFAULT_API.HOUSE_UNION, untilSold, [], ({ id }) => ({ id, isUnion: 1 })],
+  ['names its code', DEFAULT_API.HOUSE_CODE, untilSold, [], () => ({ sufangCode: '1', addressLink: 'x' })],
+  ['asks for tags', DEFAULT_API.HOUSE_LABEL_SAVE, untilSold, [], () => ({ type: 0, tagIds: ['6'] })],
   [
     'changes its facts',
     DEFAULT_API.HOUSE_BASE_SAVE,
     untilSold,
+    ['offered'],
     ({ id, area, price }) => ({ ...form, hid: id, area, salePrice: price, orientations: [0] }),
   ],
-  ['keeps its information', DEFAULT_API.HOUSE_MAINTAIN_SAVE, untilSold, () => ({ inspectType: 0 })],
-  ['files a paper', DEFAULT_API.DEED_TAX, untilSold, () => ({ uploadImageIds: photoIn(world) })],
-  ['sends the agreement again', DEFAULT_API.WRITTEN_ENTRUST_ONLINE_AGAIN, untilSold, () => ({ houseType: 1 })],
-  ['takes its key', BFF_API.POST_KEY_BORROW, untilSold, ({ id }) => ({ keyIdList: [`key-${id}`] })],
-  ['claims it', DEFAULT_API.DATAPLATE_DDETAIL_KNOW, ['banked'], () => ({})],
-])('a maintainer %s where his house allows it, an agent of another city nowhere', (_what, path, open, bodyOf) => {
-  const far = world.staff.find(({ posts: [{ region, role }] }) => region === 'wx' && role === 'A')!;
-  const openTo = (user?: Account) =>
-    Object.entries(places).flatMap(([place, bring]) => {
-      const house = ordinary.pop()!;
-      const { id, roles } = house;
-      const holder = world.accountById(roles.maintainer!)!;
-      roles.key = holder.id;
-      const record = { houseId: id, houseType: 1, delegateSignPhone: id };
-      world.housePapers.keep(house, 'entrust', holder, { online: { record, isSigned: false } });
-      const body = { houseId: id, ...bodyOf(house) };
-      bring(house);
-      return isDone(() => answer(path, { user: user ?? holder, ids: ['trade'], body })) ? [place] : [];
-    });
-  expect(openTo()).toEqual(open);
-  expect(openTo(far)).toEqual([]);
-});
+  ['keeps its information', DEFAULT_API.HOUSE_MAINTAIN_SAVE, untilSold, ['offered'], () => ({ inspectType: 0 })],
+  ['becomes its maintainer', DEFAULT_API.POST_PREOWNED_APPLYAUTH, [], ['offered'], () => ({ applyReason: '熟悉' })],
+  ['files a paper', DEFAULT_API.DEED_TAX, untilSold, untilSold, () => ({ uploadImageIds: photoIn(world) })],
+  ['sends the agreement again', DEFAULT_API.WRITTEN_ENTRUST_ONLINE_AGAIN, untilSold, untilSold, () => ({})],
+  ['takes its key', BFF_API.POST_KEY_BORROW, untilSold, untilSold, ({ id }) => ({ keyIdList: [`key-${id}`] })],
+  ['claims it', DEFAULT_API.DATAPLATE_DDETAIL_KNOW, ['banked'], ['banked'], () => ({})],
+])(
+  'who looks after a house, or finds nobody who does, %s where it allows that, and never from another city',
+  (...row) => {
+    const [, path, toMaintainer, toAll, bodyOf] = row;
+    const openTo = (region?: string) =>
+      Object.entries(places).flatMap(([place, bring]) => {
+        const house = ordinary.pop()!;
+        const { id, roles } = house;
+        const user = region ? agent : world.accountById(roles.maintainer!)!;
+        if (region) roles.maintainer = undefined;
+        roles.key = user.id;
+        const record = { houseId: id, houseType: 1, delegateSignPhone: id };
+        world.housePapers.keep(house, 'entrust', user, { online: { record, isSigned: false } });
+        const body = { houseId: id, houseType: 1, ...bodyOf(house) };
+        bring(house);
+        const post = user.posts.find((one) => one.region === region);
+        return isDone(() => answer(path, { user, post, ids: ['trade'], body })) ? [place] : [];
+      });
+    expect([openTo(), openTo('sz'), openTo('wx')]).toEqual([toMaintainer, toAll, []]);
+  },
+);
 
 function isDone(ask: () => unknown) {
   try {

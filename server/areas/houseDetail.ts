@@ -23,7 +23,7 @@ const withdrawalNames: Record<HouseKind, Partial<Record<BankStatus, string>>> = 
   rent: { 1: '暂缓出租', 2: '他租' },
 };
 
-/** What has left the market, or is about to by a contract, cannot leave it in another way. */
+/** What has left the market, or is about to by a contract, cannot leave it in another way, nor be taken over. */
 function needOnOffer(house: House) {
   if (house.bank) fail('该房源已在资料盘');
   if (isUnderContract(house)) fail('该房源正在签约或已成交');
@@ -162,6 +162,7 @@ export const houseDetailArea: Area = (tools) => {
   post<{ houseId?: string }>(DEFAULT_API.POST_IS_APPLYAUTH, ({ body, user }) => {
     const house = world.houses.get(String(body.houseId)) ?? fail('房源不存在');
     needCityOf(house, user);
+    needOnOffer(house);
     return isFreeFor(house, user);
   });
   const becomeMaintainer = (kind: HouseKind) => (call: Call) => {
@@ -169,7 +170,7 @@ export const houseDetailArea: Area = (tools) => {
     if (!mayTakeHouses(user)) fail('暂无权限');
     const house = houseNamed({ world, ids: [kind] }, body.houseId);
     needCityOf(house, user);
-    if (isUnderContract(house)) fail('该房源正在签约或已成交');
+    needOnOffer(house);
     if (isFreeFor(house, user)) handOver(world, house, user, user.storeId);
     else world.maintainApplications.apply(house, user, textRequired(body.applyReason, '请填写申请理由'));
   };

@@ -11,7 +11,7 @@ import {
   takeStep,
   timeOfStep,
 } from './contracts';
-import { HOUSE_STATUS } from './houses';
+import { isOnMarket } from './houses';
 import { messageOfEnd } from './messageTexts';
 import { tell } from './tell';
 import type { World } from './world';
@@ -120,7 +120,7 @@ export function reviewAnew(world: World, contract: Contract) {
 /** From now on nobody else can buy the house. */
 export function handInSale(world: World, contract: Contract) {
   const { house } = contract;
-  if (house.bank || house.status !== HOUSE_STATUS.onMarket) throw new Error(`${house.code} is not on the market`);
+  if (!isOnMarket(house)) throw new Error(`${house.code} is not on the market`);
   takeStep(world, contract, 'submitted');
   askForReview(world, contract);
 }

@@ -1,6 +1,6 @@
 import { fail } from '../area';
 import { portals } from './configuration';
-import { HOUSE_STATUS, type House } from './houses';
+import { type House, isOnMarket } from './houses';
 
 /** How a house stands on an outside portal. */
 export interface PortalOffer {
@@ -10,11 +10,9 @@ export interface PortalOffer {
   found?: { at: number; takenDownFor?: string };
 }
 
-const isOffered = ({ bank, status }: House) => !bank && status === HOUSE_STATUS.onMarket;
-
 /** One record for each portal, whenever the house is sent there. */
 export function offerOn(house: House, codes: number[], now = Date.now()) {
-  if (!isOffered(house)) fail('该房源当前状态不支持同步');
+  if (!isOnMarket(house)) fail('该房源当前状态不支持同步');
   const chosen = [...new Set(codes)].map(
     (code) => portals.find((portal) => portal.code === code) ?? fail('平台不存在'),
   );
@@ -26,7 +24,7 @@ export function offerOn(house: House, codes: number[], now = Date.now()) {
 
 /** What a portal has against showing the house. */
 function objectionTo(house: House) {
-  if (!isOffered(house)) return '房源已下架';
+  if (!isOnMarket(house)) return '房源已下架';
   return house.pictureIds.length ? undefined : '缺少实勘图';
 }
 

@@ -1,6 +1,6 @@
 import { fail } from '../area';
 import type { Holders } from './approvals';
-import type { House } from './houses';
+import { type House, isOnMarket } from './houses';
 import type { Account, User } from './people';
 
 export const isMaintainer = ({ roles }: House, user: Account) => roles.maintainer === user.id;
@@ -13,8 +13,12 @@ const isInCharge = (house: House, user: User) => isMaintainer(house, user) || us
 const isInCityOf = ({ community }: House, { region }: User) => community.area.region === region;
 
 /** A card in a chat opens houses of every city: whoever works in several learns that he has to change. */
+export const cityRefusalOf = (house: House, user: User) =>
+  isInCityOf(house, user) ? undefined : '该房源不在当前城市，请切换角色后操作';
+
 export function needCityOf(house: House, user: User) {
-  if (!isInCityOf(house, user)) fail('该房源不在当前城市，请切换角色后操作');
+  const refusal = cityRefusalOf(house, user);
+  if (refusal) fail(refusal);
 }
 
 export const PROTECTED = '该房源已申请保护，房源信息请联系维护人';
@@ -40,7 +44,7 @@ export const mayTakeHouses = ({ authenticate }: User) =>
 
 /** Nobody looks after it, and the user may from now on; who may not read a protected house has to ask for it first. */
 export const isFreeFor = (house: House, user: User) =>
-  !house.roles.maintainer && mayTakeHouses(user) && maySeeProtected(house, user);
+  isOnMarket(house) && !house.roles.maintainer && mayTakeHouses(user) && maySeeProtected(house, user);
 
 /** The store that looks after a house, or after its community. */
 export const storeOfHouse = ({ storeId, community }: House) => storeId ?? community.storeId;

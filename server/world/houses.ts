@@ -117,6 +117,10 @@ export interface House extends Door {
 export const isUnderContract = ({ status, bank }: Pick<House, 'status' | 'bank'>) =>
   !bank && (status === HOUSE_STATUS.signing || status === HOUSE_STATUS.dealt);
 
+/** On offer: it can be taken over, booked and sold. */
+export const isOnMarket = ({ status, bank }: Pick<House, 'status' | 'bank'>) =>
+  !bank && status === HOUSE_STATUS.onMarket;
+
 /** Sold, let, or in the data bank: nobody shows it or works on it any more. */
 export const isOffMarket = ({ status, bank }: Pick<House, 'status' | 'bank'>) =>
   bank !== undefined || status === HOUSE_STATUS.dealt;

@@ -2,7 +2,7 @@
 // what everybody sees, `editedSurvey` what was filed last.
 
 import { type Approval, type ApprovalKind, askedBy, waitingStep } from './approvals';
-import { HOUSE_STATUS, HOUSE_TAG, type House, showPhotos } from './houses';
+import { HOUSE_TAG, type House, isOnMarket, showPhotos } from './houses';
 import type { User } from './people';
 import { looksAfter } from './surveyRights';
 import { drawnRoom, type ShownRoom } from './surveyRooms';
@@ -76,7 +76,7 @@ export function surveyStatusOf(world: World, house: House) {
 
 /** Who looks after a house, and whoever has taken its photos. */
 export const mayUploadSurvey = (house: House, user: User) =>
-  !house.bank && house.status === HOUSE_STATUS.onMarket && (looksAfter(house, user) || house.roles.survey === user.id);
+  isOnMarket(house) && (looksAfter(house, user) || house.roles.survey === user.id);
 
 export function uploadSurvey(world: World, upload: SurveyUpload, applicant: User) {
   const { approvals } = world;

@@ -1,4 +1,4 @@
-import { HOUSE_STATUS, type House } from './houses';
+import { type House, isOnMarket } from './houses';
 import type { Account } from './people';
 import { type Project, SOLD_OUT } from './projects';
 import { type ShopVisitor, seedVisitors } from './webShopVisitors';
@@ -37,8 +37,7 @@ export const shopTags = [
 
 /** On the market, and to be seen by customers. */
 export const isOffered = (one: House | Project) =>
-  one.shownOutside &&
-  ('kind' in one ? !one.bank && one.status === HOUSE_STATUS.onMarket : !one.isWithdrawn && one.status !== SOLD_OUT);
+  one.shownOutside && ('kind' in one ? isOnMarket(one) : !one.isWithdrawn && one.status !== SOLD_OUT);
 
 export const shopKindOf = (one: House | Project): ShopKind => ('kind' in one ? one.kind : 'project');
 

@@ -1,10 +1,12 @@
-import type { HouseDetailRecord } from '@/services/houseRecords';
+import type { HouseDetailRecord, HouseStatusCode } from '@/services/houseRecords';
 import { relationTo } from './rules';
 
 const inStore = { homeModulesfunctionButtonListinformationDisk: true };
 const ofMaintainer = ['houseDetailButton', 'uselessHouseButton', 'baseInformaButton', 'changePriceButton'];
 
-test.each<[string, HouseDetailRecord, string, string[]]>([
+const [ON_MARKET, IN_SIGNING]: HouseStatusCode[] = [0, 3];
+
+test.each<[string, HouseDetailRecord, string, string[], HouseStatusCode?]>([
   ['the maintainer', { maintainerId: 'me' }, 'A', ['becomeMaintainerButton']],
   ['a colleague', { maintainerId: 'you' }, 'A', ofMaintainer],
   [
@@ -21,11 +23,12 @@ test.each<[string, HouseDetailRecord, string, string[]]>([
     ['houseDetailButton', 'uselessHouseButton', 'changePriceButton'],
   ],
   ['an agent, of a protected one', { protectPermissionTag: false }, 'A', ofMaintainer],
-])('%s finds what is not his closed', (_, record, role, closed) => {
-  const { isMaintainer, isFree, ...flags } = relationTo(record, 'me', role, role === 'A' ? inStore : {});
+  ['an agent, of one in signing', {}, 'A', ofMaintainer, IN_SIGNING],
+])('%s finds what is not his closed', (_, record, role, closed, status = ON_MARKET) => {
+  const { isMaintainer, isFree, ...flags } = relationTo(record, status, 'me', role, role === 'A' ? inStore : {});
   expect(isMaintainer).toBe(record.maintainerId === 'me');
   expect(Object.entries(flags).flatMap(([name, isClosed]) => (isClosed ? [name] : []))).toEqual(closed);
 });
 
 test('the maintainer keeps what is his where ids come as numbers', () =>
-  expect(relationTo({ maintainerId: 7 as unknown as string }, '7', 'A', inStore).isMaintainer).toBe(true));
+  expect(relationTo({ maintainerId: 7 as unknown as string }, ON_MARKET, '7', 'A', inStore).isMaintainer).toBe(true));

@@ -28,7 +28,7 @@ export interface HouseParams {
 }
 
 const FOLLOW_UPS = 2;
-const [ON_MARKET, DEALT, IN_SIGNING]: HouseStatusCode[] = [0, 1, 3];
+const [ON_MARKET, DEALT, SUSPENDED, IN_SIGNING]: HouseStatusCode[] = [0, 1, 2, 3];
 
 /** A house with everything its page shows; each part loads by itself. Nobody counts who looks at one of the data bank. */
 export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HouseParams, isBanked = false) {
@@ -109,13 +109,15 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     survey: survey.data,
     followUps,
     status: status.data,
+    /** Nobody works on it any more. */
+    isOffMarket: status.data === DEALT || status.data === SUSPENDED,
     basis: basis.data,
     /** For the community's card, which can load it again. */
     estate: basis,
     /** Who plays a part for the house, and the papers that some of the parts come with. */
     roles,
     user: { id: userId, name: AppStorage.get('Name') ?? '', role },
-    ...relationTo(record.data, userId, role, AppStorage.get('Authenticate') ?? {}),
+    ...relationTo(record.data, status.data, userId, role, AppStorage.get('Authenticate') ?? {}),
   };
 }
 

@@ -36,20 +36,18 @@ import { useHouseSync } from './useHouseSync';
 import { useHouseWork } from './useHouseWork';
 import type { useOwner } from './useOwner';
 
-const [ON_MARKET, DEALT, SUSPENDED, IN_SIGNING]: HouseStatusCode[] = [0, 1, 2, 3];
+const ON_MARKET: HouseStatusCode = 0;
 
 /** The entries of the panel in their order, and what some of them put above the page. */
 export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>) {
   // Where the status is not known, nothing is held back: the platform refuses what may not be done.
-  const { id, codes, record = {}, basis, status = ON_MARKET, isMaintainer } = house;
+  const { id, codes, record = {}, basis, status = ON_MARKET, isMaintainer, isOffMarket } = house;
   const { isForSale } = codes;
   const changes = useHouseChanges(house);
   const work = useHouseWork(house, changes.invalidate);
   const survey = useHouseSurvey(house);
   const sync = useHouseSync(house);
   const changePriceDisable = house.changePriceButton || status !== ON_MARKET;
-  const isUnderContract = status === DEALT || status === IN_SIGNING;
-  const isOffMarket = status === DEALT || status === SUSPENDED;
 
   const {
     rentOnlineSign,
@@ -168,7 +166,7 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
       name: '成为维护人',
       icon: UserRoundCheck,
       tone: 'blue',
-      isDisabled: house.becomeMaintainerButton || isUnderContract,
+      isDisabled: house.becomeMaintainerButton || status !== ON_MARKET,
       onPress: work.becomeMainerClick,
       opensModal: true,
     },
@@ -189,7 +187,14 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
     },
     ...(houseModuleSalesControlChart ? [salesChart] : []),
     ...(isForSale || !rentOnlineSign ? [] : [signing]),
-    { name: '同步房源', icon: Share2, tone: 'green', onPress: sync.open, opensModal: true },
+    {
+      name: '同步房源',
+      icon: Share2,
+      tone: 'green',
+      isDisabled: status !== ON_MARKET,
+      onPress: sync.open,
+      opensModal: true,
+    },
     { name: '物业地址', icon: MapPin, tone: 'orange', onPress: owner.showAddress, opensModal: true },
     { name: '查看楼层', icon: Layers, tone: 'violet', onPress: work.showFloor, opensModal: true },
     {
