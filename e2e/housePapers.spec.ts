@@ -78,3 +78,26 @@ test('photographed pages are filed in one go, and stay on file to be read', asyn
   await expect(button(page, '查看第3张')).toBeVisible();
   await expect(button(page, '提交')).toHaveCount(0);
 });
+
+test('whoever works in another city today learns that he has to change before a form opens', async ({
+  openAs,
+  platform,
+}) => {
+  await platform.changeCity('luyuan', 'wx');
+  const page = await openAs('luyuan');
+  await openScreen(page, 'HouseDetail', { id: house.id, kind: 'PreOwnedList' });
+  const refusal = page.getByText(/^该房源不在当前城市/);
+  await button(page, '更多').click();
+  await button(page, '推广视频').click();
+  await expect(refusal).toBeVisible();
+  await button(page, '确定').click();
+
+  await button(page, '更多').click();
+  await button(page, '上传证件').click();
+  for (const entry of [/^契税票.*未上传/, '上传视频']) {
+    await button(page, entry).click();
+    await expect(refusal).toBeVisible();
+    await expect(refusal).toBeHidden();
+  }
+  await expect(page.getByText('上传成为角色').last()).toBeVisible();
+});

@@ -22,7 +22,6 @@ import { fieldsEntered, picturesEntered, textRequired } from '../entered';
 import { fileAt } from '../fileAddress';
 import { type HousePaper, type PaperKind, type PropertyFacts, paperReviews } from '../world/housePapers';
 import { PROOF_WAY, proveByPaper } from '../world/houseProofs';
-import { needCityOf } from '../world/houseRights';
 import type { House, HouseKind } from '../world/houses';
 import { storeIn } from '../world/organization';
 import { storeOf, stores } from '../world/stores';
@@ -69,7 +68,6 @@ export const housePapersArea: Area = (tools) => {
     { user }: Pick<Call, 'user'>,
     content: HousePaper<Kind>['content'],
   ) => {
-    needCityOf(house, user);
     const refusal = housePapers.refusal(house, kind, user);
     if (refusal) fail(refusal);
     const paper = housePapers.file(house, kind, user, content, { storeId: user.storeId });

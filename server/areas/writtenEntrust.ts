@@ -17,7 +17,7 @@ import { fieldsEntered } from '../entered';
 import { propertyAddressOf } from '../world/contractPaper';
 import type { HousePaper } from '../world/housePapers';
 import { isColleaguesPhone, judgeProof, PROOF_WAY, proveByPaper } from '../world/houseProofs';
-import { maySeeProtected, needCityOf } from '../world/houseRights';
+import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
 import { pdfFile } from '../world/pdf';
 import { recordsOf } from '../world/recordsOf';
@@ -120,7 +120,6 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
   const { housePapers } = world;
 
   const mayFile = (house: House, { user }: Pick<Call, 'user'>) => {
-    needCityOf(house, user);
     const refusal = housePapers.refusal(house, 'entrust', user);
     if (refusal) fail(refusal);
   };

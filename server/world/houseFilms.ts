@@ -2,7 +2,6 @@ import { fail } from '../area';
 import { need } from '../rights';
 import type { ApprovalKind, Asked } from './approvals';
 import type { Film } from './cloudFilms';
-import { needCityOf } from './houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from './houses';
 import type { User } from './people';
 import type { World } from './world';
@@ -74,7 +73,6 @@ export function handInFilm(world: World, house: House, film: Film, asked: Asked)
 /** Refuses who may not add a film to this house, or one too many. */
 export function checkRoomForFilm(world: World, house: House, user: User) {
   need(user, 'uploadHousePopularizeVideo');
-  needCityOf(house, user);
   const refusal = world.housePapers.closedTo(house, user);
   if (refusal) fail(refusal);
   if (countedFilms(house).length >= MOST_FILMS) fail('视频数量已达到上限');

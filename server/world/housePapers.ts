@@ -14,7 +14,7 @@ import type {
 import { type Approval, type ApprovalKind, type Asked, judges, waitingStep } from './approvals';
 import type { ApprovalType } from './approvalTypes';
 import { judgeProof } from './houseProofs';
-import { mayTakeHouses } from './houseRights';
+import { cityRefusalOf, mayTakeHouses } from './houseRights';
 import { DAY, HOUSE_TAG, type House, type HouseRole, isOffMarket } from './houses';
 import { storeIn } from './organization';
 import type { Account, User } from './people';
@@ -133,6 +133,7 @@ export const uploadRulesOf = (house: House, user: User) => ({
   limitDay: 7,
   /** Houses that are sold jointly are open to all from the first day. */
   otherDiscoverUploadTag: house.union || undefined,
+  cityRefusal: cityRefusalOf(house, user),
 });
 
 export class HousePapers {
@@ -201,7 +202,8 @@ export class HousePapers {
 
   /** Why the user can bring nothing to the house at present; nothing when he can. */
   closedTo(house: House, user: User) {
-    const { uploadTag, limitDay, otherDiscoverUploadTag } = uploadRulesOf(house, user);
+    const { uploadTag, limitDay, otherDiscoverUploadTag, cityRefusal } = uploadRulesOf(house, user);
+    if (cityRefusal) return cityRefusal;
     if (!uploadTag) return '该房源当前不可上传证件';
     const isOwn = [house.roles.discoverer, house.roles.maintainer].includes(user.id);
     const isClosed = !isOwn && !otherDiscoverUploadTag && isInProtection(house.createdAt, Date.now(), limitDay);
@@ -210,7 +212,8 @@ export class HousePapers {
 
   /** Why the user cannot file this paper; nothing when he can. */
   refusal(house: House, kind: PaperKind, user: User) {
-    if (!uploadRulesOf(house, user).uploadTag) return this.closedTo(house, user);
+    const { uploadTag, cityRefusal } = uploadRulesOf(house, user);
+    if (cityRefusal || !uploadTag) return this.closedTo(house, user);
     const stored = this.of(house, kind) as HousePaper | undefined;
     const isOwn = stored?.holder === user;
     if (stored && !isOwn && !isVacant(stored)) return `该证件已由${stored.holder.name}上传`;

@@ -75,6 +75,8 @@ export interface HouseDetailRecord {
   /** Days in which only those who found and entered the house may upload its documents. */
   limitDay?: number;
   otherDiscoverUploadTag?: boolean;
+  /** The house is in another city than the one the user works in at present: what he reads when he brings something. */
+  cityRefusal?: string;
 }
 
 export interface HouseCharacteristic {

@@ -12,6 +12,7 @@ test.each([
   ['those that wait count, one that was refused does not', old, films(2, 1, 3), undefined],
   ['three are enough', old, films(2, 1, 0), '视频数量已达到上限'],
   ['the first days belong to its own people', { ...old, createTime: '2026-12-20 09:00:00' }, [], '7天内'],
+  ['whoever is in another city has to change', { ...old, cityRefusal: '不在当前城市' }, [], '不在当前城市'],
   ['a house off the market takes none', { ...old, isUploadTag: false }, [], '不可上传'],
 ])('%s', (_rule, house, known, refusal) => {
   if (refusal) expect(filmRefusal(house, known)).toContain(refusal);

@@ -12,6 +12,8 @@ export interface UploadRules {
   isMaintainer?: boolean;
   isDiscover?: boolean;
   otherDiscoverUploadTag?: boolean | string;
+  /** Only said at a tap: whoever works in several cities can change. */
+  cityRefusal?: string;
 }
 
 /** Whether the first days of the house, in which only its own people bring anything, keep the user out. */
@@ -42,5 +44,5 @@ export function filmRefusal(rules: UploadRules, films?: HouseVideoInfo[]) {
   if (!AppStorage.get('Authenticate')?.uploadHousePopularizeVideo) return '暂无权限';
   if (!rules.isUploadTag) return '该房源当前不可上传视频';
   if (isLocked(rules)) return `${rules.limitDay ?? 7}天内只有录入人、维护人才能上传视频`;
-  return hasRoomForFilm(films) ? undefined : '视频数量已达到上限';
+  return hasRoomForFilm(films) ? rules.cityRefusal : '视频数量已达到上限';
 }

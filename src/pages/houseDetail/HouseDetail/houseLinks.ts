@@ -44,6 +44,7 @@ export const uploadRulesOf = ({ record = {}, isMaintainer, user }: House): Uploa
   isDiscover: isSameId(record.discovererId, user.id),
   limitDay: record.limitDay ?? WINDOW,
   otherDiscoverUploadTag: record.otherDiscoverUploadTag ?? '',
+  cityRefusal: record.cityRefusal,
 });
 
 /** The house's papers. */

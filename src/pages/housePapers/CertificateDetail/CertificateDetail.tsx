@@ -1,5 +1,6 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, Text, View } from 'react-native';
+import { Toast } from '@/component/PQComponent/Toast';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Tooltip } from '@/component/shared/overlays/Tooltip';
 import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
@@ -25,7 +26,7 @@ import { type HubParams, paperRows } from './paperRows';
 
 /** All papers of a house: who holds each, and the way to file what is missing. */
 export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
-  const { id, type } = params;
+  const { id, type, cityRefusal } = params;
   const isSale = type === 'preOwned';
   const load = useLoad(async () => {
     const [papers, survey] = await Promise.all([
@@ -41,7 +42,9 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
 
   const rights = AppStorage.get('Authenticate') ?? {};
   const userId = AppStorage.get('Id') ?? '';
-  const addVideo = () => NavigationService.goPage({ houseId: id, houseType: type }, 'UploadHousePopularizeVideo');
+  const inCity = (go: () => unknown) => (cityRefusal ? Toast.show(cityRefusal) : go());
+  const addVideo = () =>
+    inCity(() => NavigationService.goPage({ houseId: id, houseType: type }, 'UploadHousePopularizeVideo'));
 
   return (
     <Page title="上传证件" scroll>
@@ -62,13 +65,17 @@ export default function CertificateDetail({ params }: ScreenProps<HubParams>) {
                   key={row.kind}
                   row={row}
                   badge={row.kind === CERTIFICATE_KIND.entrust && <EntrustBadge entrust={papers.delegate} />}
-                  onOpen={() => openPaper(row, { params, delegate: papers.delegate, survey })}
+                  onOpen={() => {
+                    const open = () => openPaper(row, { params, delegate: papers.delegate, survey });
+                    // what is stored can be read from everywhere
+                    return row.add ? inCity(open) : open();
+                  }}
                   onReport={() => reportPaper(row, params)}
                 />
               ))}
               <PromotionVideos
                 videos={papers.houseDetailVideoInfoVO}
-                onAdd={filmRefusal(params, papers.houseDetailVideoInfoVO) ? undefined : addVideo}
+                onAdd={filmRefusal(params, papers.houseDetailVideoInfoVO) === cityRefusal ? addVideo : undefined}
               />
             </View>
           </TitledCard>
