@@ -3,6 +3,8 @@ import { DEFAULT_API } from '@/core/api';
 import { expect, openScreen, openTab, test } from './app';
 
 const houses = { title: '房源消息', typeId: '2' };
+/** So many messages about houses are new when the day begins. */
+const UNREAD = 6;
 const unread = (page: Page) => page.getByRole('button', { name: /，未读$/ });
 const back = (page: Page) => page.getByRole('button', { name: '返回' }).last().click();
 
@@ -19,8 +21,7 @@ test('a message that was read is marked so everywhere, and names its house as a 
   const page = await openAs('tangjiahui');
   const counts = countsSeen(page);
   await openScreen(page, 'MessageList', houses);
-  await expect(unread(page).first()).toBeVisible();
-  const before = await unread(page).count();
+  await expect(unread(page)).toHaveCount(UNREAD);
   await expect.poll(() => counts.length).toBeGreaterThan(0);
   const total = counts[0];
 
@@ -28,20 +29,19 @@ test('a message that was read is marked so everywhere, and names its house as a 
   await expect(page.getByRole('link', { name: /^(SZ|ZL)\d+$/ })).toBeVisible();
   await expect.poll(() => counts.at(-1)).toBe(total - 1);
   await back(page);
-  await expect(unread(page)).toHaveCount(before - 1);
+  await expect(unread(page)).toHaveCount(UNREAD - 1);
 });
 
 test('a category is marked read as a whole, unless the platform refuses', async ({ openAs, platform }) => {
   const page = await openAs('huajunjie');
   const counts = countsSeen(page);
   await openScreen(page, 'MessageList', houses);
-  await expect(unread(page).first()).toBeVisible();
-  const before = await unread(page).count();
+  await expect(unread(page)).toHaveCount(UNREAD);
 
   await platform.fault({ path: `${DEFAULT_API.GET_LIST_ALLREAD}/2`, how: 'refuse', message: '稍后再试' });
   await page.getByRole('button', { name: '全部已读' }).click();
   await expect(page.getByText('稍后再试')).toBeVisible();
-  await expect(unread(page)).toHaveCount(before);
+  await expect(unread(page)).toHaveCount(UNREAD);
 
   const total = counts.at(-1) ?? 0;
   await page.getByRole('button', { name: '全部已读' }).click();
