@@ -18,6 +18,7 @@ import { isWithParties } from '../world/contractSigning';
 import {
   beginContract,
   type Contract,
+  carriesOut,
   feeOf,
   isAgentOf,
   receivedOf,
@@ -66,7 +67,7 @@ const isChangeable = (contract: Contract) => [drafted, sealed].some((status) => 
 
 function ownDraft({ world, user }: Asker, isWanted: (contract: Contract) => boolean) {
   const contract = world.contracts.find((each) => each.kind === 'rent' && isWanted(each)) ?? fail('合同不存在');
-  if (!isAgentOf(contract, user)) fail('仅合同的经纪人可以操作');
+  if (!carriesOut(contract, user)) fail('仅合同的经纪人可以操作');
   return isChangeable(contract) ? contract : fail('该合同当前状态不能修改');
 }
 

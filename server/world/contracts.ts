@@ -298,16 +298,24 @@ export function takeStep(world: World, contract: Contract, step: RoadStep, at = 
 /** Its house is sold or let: what others have drafted about it comes to nothing, and a sale is transferred. */
 function settle(world: World, contract: Contract, at: number) {
   settleHouse(world, contract, at);
+  strandDeposits(world, contract.house, '已由其他合同成交', contract);
   for (const other of world.contracts) {
     if (other.house !== contract.house || other === contract) continue;
     if (statusOf(other) === drafted) {
       endContract(world, other, 'invalid', at);
       tell(world, carriersOf(world, other), '签约', draftLapsed(other, receivedOf(other)));
-    } else if (other.kind === 'deposit' && statusOf(other) === signed && !hasLedTo(other, contract)) {
-      tell(world, carriersOf(world, other), '签约', depositStranded(other));
     }
   }
   if (contract.kind === 'sale') world.transactionOrders.begin(contract);
+}
+
+/** Customers have paid for a house that they do not get now. */
+export function strandDeposits(world: World, house: House, why: string, sale?: Contract) {
+  for (const deposit of world.contracts) {
+    if (deposit.house !== house || deposit.kind !== 'deposit' || statusOf(deposit) !== signed) continue;
+    if (sale && hasLedTo(deposit, sale)) continue;
+    tell(world, carriersOf(world, deposit), '签约', depositStranded(deposit, why));
+  }
 }
 
 /** A rental is done with once its papers have passed and its whole fee has come in, whichever is later. */
@@ -385,7 +393,7 @@ export function giveUp(world: World, contract: Contract) {
 /** It is his, or he has drafted it for the one whose it is. */
 export const isAgentOf = ({ agent, drafter }: Contract, user: Account) => agent === user || drafter === user;
 
-const carriesOut = (contract: Contract, person: Account) =>
+export const carriesOut = (contract: Contract, person: Account) =>
   isAgentOf(contract, person) && postIn(person, contract.house.community.area.region) !== undefined;
 
 /**

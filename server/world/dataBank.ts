@@ -1,3 +1,4 @@
+import { strandDeposits } from './contracts';
 import { endListing, handOver } from './houseDeals';
 import { DAY, HOUSE_STATUS, type House, PROVEN_WITHIN } from './houses';
 import { houseDropped } from './messageTexts';
@@ -41,6 +42,7 @@ export function dropIntoBank(
 ) {
   putInto(house, status, at);
   endListing(world, house, '房源已在资料盘');
+  strandDeposits(world, house, '已下架');
   tell(world, [house.roles.maintainer], '房源', houseDropped(house), by);
 }
 

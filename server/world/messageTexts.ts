@@ -51,10 +51,10 @@ export const contractGivenUp = ({ kind, house, number }: Contract, received: num
   house,
 });
 
-/** Its customer has paid for a house that somebody else has bought. */
-export const depositStranded = ({ house, number, price }: Contract): Message => ({
+/** Its customer has paid for a house that somebody else has bought, or that is no longer on offer. */
+export const depositStranded = ({ house, number, price }: Contract, why: string): Message => ({
   title: '合同失效提醒',
-  content: `房源${namedHouse(house)}已由其他合同成交，定金合同${number}的定金¥${yuan(price)}请与双方协商处理。`,
+  content: `房源${namedHouse(house)}${why}，定金合同${number}的定金¥${yuan(price)}请与双方协商处理。`,
   house,
 });
 
