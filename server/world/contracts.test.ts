@@ -13,6 +13,7 @@ import {
   takeStep,
   unpaidOf,
 } from './contracts';
+import { claim, dropIntoBank } from './dataBank';
 import { HOUSE_STATUS } from './houses';
 import { leavingChecksOf } from './leavingChecks';
 import { yuan } from './money';
@@ -73,13 +74,15 @@ test.each([
 
 test('a sale is shared by those who had a part in the house when it began, but for what was refused since', () => {
   const house = freeHouse();
-  house.roles = { maintainer: colleague.id, key: colleague.id, certificate: colleague.id };
+  house.roles = { maintainer: colleague.id, key: colleague.id, survey: colleague.id, certificate: colleague.id };
   const contract = sell();
   const others = () => commissionPartsOf(contract, world).slice(1);
-  house.roles = { maintainer: agent.id, key: colleague.id, video: agent.id };
+  house.roles = { maintainer: agent.id, key: colleague.id, survey: colleague.id, video: agent.id };
+  world.surveys.finish(world.surveys.add({ ...world.surveys.all[0], type: 0, house, photographer: agent }));
   expect(others()).toEqual([
     { role: 'maintainer', person: colleague, rate: 15 },
     { role: 'key', person: colleague, rate: 5 },
+    { role: 'survey', person: colleague, rate: 5 },
   ]);
   endContract(world, contract, 'invalid');
   takeStep(world, sell(), 'signed');
@@ -98,12 +101,16 @@ test('who shares in a deal may read its contract, and hears when it is signed', 
   expect(world.messages(colleague.id)[0].content).toContain(`已售出，合同${contract.number}`);
 });
 
-test('who has paid a deposit for a house that somebody else buys is told of by its agent', () => {
+test('the agent of a paid deposit hears when its house leaves the market, or is sold to somebody else', () => {
   const deposit = world.contracts.find(
     ({ kind, steps, house, successor }) =>
       kind === 'deposit' && steps.at(-1)!.step === 'signed' && !successor && house.status === HOUSE_STATUS.onMarket,
   )!;
   const { house } = deposit;
+  dropIntoBank(world, house, 5);
+  const told = world.messages(deposit.agent.id).map(({ content }) => content);
+  expect(told).toContainEqual(expect.stringContaining(`已下架，定金合同${deposit.number}`));
+  claim(world, house, colleague);
   const customer = customerOf(colleague);
   drawUpSale(world, { house, customer, agent: colleague, price: 300 });
   takeStep(world, world.contracts[world.contracts.length - 1], 'signed');

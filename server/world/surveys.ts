@@ -3,7 +3,17 @@ import { GIVE_UP, type GiveUpType, SURVEY_STATUS, type SurveyStatus } from '@/co
 import type { SurveyType } from '@/services/surveyService';
 import { fail } from '../area';
 import type { BankStatus } from './dataBank';
-import { DAY, HOUSE_STATUS, HOUSE_TAG, type House, planOf, roomPictures, showPhotos } from './houses';
+import {
+  DAY,
+  HOUSE_STATUS,
+  HOUSE_TAG,
+  type House,
+  isOnMarket,
+  isUnderContract,
+  planOf,
+  roomPictures,
+  showPhotos,
+} from './houses';
 import { namedHouse, surveyDone } from './messageTexts';
 import type { Account } from './people';
 import { tell } from './tell';
@@ -85,7 +95,7 @@ export class Surveys {
   }
 
   isBookable(house: House) {
-    return !house.bank && house.status === HOUSE_STATUS.onMarket && !this.openOrder(house);
+    return isOnMarket(house) && !this.openOrder(house);
   }
 
   /** What holds a photographer's slot. */
@@ -198,7 +208,9 @@ export class Surveys {
     const { house, photographer, booker, type } = order;
     order.status = done;
     this.openOf.delete(house);
-    if (type === 0 || !house.pictureIds.length) house.roles.survey = photographer.id;
+    // A deal that has begun is shared with whoever had the part before.
+    const isTaken = isUnderContract(house) && house.roles.survey;
+    if (!isTaken && (type === 0 || !house.pictureIds.length)) house.roles.survey = photographer.id;
     if (!house.pictureIds.length) showPhotos(house, roomPictures(house.id, PICTURES));
     house.floorPlanId ??= planOf(house);
     if (type === 1 && !house.tags.includes(HOUSE_TAG.vr)) house.tags.push(HOUSE_TAG.vr);
