@@ -72,6 +72,7 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
   await button(page, '上一步').click();
   await button(page, '上一步').click();
   await expect(field(page, '姓名').nth(1)).toHaveValue('李思敏');
+  await expect(field(page, '姓名').nth(1)).toBeInViewport();
   await button(page, '下一步(租约详情)').click();
   await expect(field(page, '租金标准')).toHaveValue('4000');
   await button(page, '预览/生成合同').click();

@@ -6,7 +6,12 @@ import { TurnedContext } from '@/core/hooks/useIsTurned';
 export function Landscape({ children }: { children: ReactNode }) {
   const [room, setRoom] = useState<{ width: number; height: number }>();
   return (
-    <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+    <View
+      style={styles.room}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.width) setRoom(layout); // else another screen lies on top
+      }}
+    >
       {room && (
         <View
           style={[

@@ -87,7 +87,11 @@ export function SnapSheet<Snap extends string>({ points, snap, onSnap, header, c
 
   const handlers = points[snap] === highest ? undefined : drag.panHandlers;
   return (
-    <View style={styles.screen} onLayout={({ nativeEvent }) => setScreen(nativeEvent.layout.height)}>
+    <View
+      style={styles.screen}
+      // Below another screen it has no height, and the content would begin anew on the way back.
+      onLayout={({ nativeEvent }) => setScreen((before) => nativeEvent.layout.height || before)}
+    >
       {isDrawn && height > 0 && (
         <Animated.View style={[styles.sheet, { height, transform: [{ translateY: top }] }]} {...handlers}>
           <View {...(handlers ? undefined : drag.panHandlers)} style={styles.handle}>

@@ -66,7 +66,12 @@ export function FigureTable<Row>({
   const heightOf = (row: Row) => scaleSize(typeof rowHeight === 'number' ? rowHeight : rowHeight(row));
 
   return (
-    <View style={styles.table} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} {...panHandlers}>
+    <View
+      style={styles.table}
+      // Below another screen it has no width, and the list would begin anew on the way back.
+      onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
+      {...panHandlers}
+    >
       {width > 0 && hasTitles && (
         <TableRow
           style={styles.titles}

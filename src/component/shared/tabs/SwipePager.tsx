@@ -50,9 +50,9 @@ export function SwipePager({ pages, index, onChange, width = windowSize().width,
     scroller.current?.scrollTo({ x: index * width, animated: true });
   }, [index, width, swipes]);
 
-  // A browser knows no first offset.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the page it opens on
-  useLayoutEffect(() => scroller.current?.scrollTo({ x: index * width, animated: false }), []);
+  // A browser knows no first offset, and moves nothing that is hidden.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the page that it comes on show with
+  useLayoutEffect(() => scroller.current?.scrollTo({ x: index * width, animated: false }), [isShown]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser tells of a hidden page that it stands at its beginning.
@@ -95,9 +95,10 @@ export function SwipePager({ pages, index, onChange, width = windowSize().width,
         <View
           key={key}
           style={[!fitsPage && styles.page, { width }]}
-          onLayout={({ nativeEvent: { layout } }) =>
-            fitsPage && setHeights((known) => ({ ...known, [key]: Math.ceil(layout.height) }))
-          }
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (!fitsPage || !layout.width) return; // another screen lies on top
+            setHeights((known) => ({ ...known, [key]: Math.ceil(layout.height) }));
+          }}
         >
           <ShownContext.Provider value={isShown && position === index}>
             {built.has(position) && content}
