@@ -100,13 +100,13 @@ export function reportCustomer(world: World, sent: NewReportRequest, asker: Aske
   if (!visit.isValid()) fail('请选择到访时间');
   if (visit.valueOf() < Date.now() - TO_FILL_IN) fail('到访时间已过，请重新选择');
   const fields = projects.map((project) => (hasFields ? fieldsOf(project, sent) : undefined));
+  const remark = hasFields ? '' : textEntered(sent.remark);
   const reported = reportedOf(world, sent, asker);
   const taken = projects.find((project) => isProtected(world, project, reported));
   if (taken) fail(`${reported.name}已报备过${taken.name}，请勿重复报备`);
 
   const customer = reported.enter(projects[0]);
   projects.forEach((project, index) => {
-    const remark = hasFields ? '' : textEntered(sent.remark);
     const report = {
       project,
       customer,

@@ -88,6 +88,9 @@ test('a draft is its agent’s alone until there is a PDF, and can be sent then'
 
   house.status = HOUSE_STATUS.signing;
   expect(send).toThrow('该房源已有其他合同在签约或已成交');
+  // Refused, other terms leave the lease and its paper as they were.
+  expect(() => save(agent, recordWith({ ...named, operateType: 2 }, '2800'))).toThrow('该房源已有其他合同');
+  expect(contract.price).toBe(299_990);
   house.status = HOUSE_STATUS.onMarket;
   house.bank = { status: 5, droppedAt: Date.now() };
   expect(send).toThrow('该房源已在资料盘');

@@ -14,7 +14,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { isCertified } from '../world/companyCertificates';
 import { signModeOf } from '../world/configuration';
-import { isWithParties } from '../world/contractSigning';
+import { isWithParties, obstacleTo } from '../world/contractSigning';
 import {
   beginContract,
   type Contract,
@@ -176,6 +176,7 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
     if (!call.user.authenticate.rentOnlineSign) fail('暂无权限');
     const { baseInfo } = call.body.contractBase;
     const { contractId, houseId, operateType } = baseInfo;
+    const isGenerated = Number(operateType) === GENERATE;
     const begun = contractId ? ownDraft(call, ({ id }) => id === String(contractId)) : begunIn(call, baseInfo);
     if (begun) {
       refuseOutdated(begun, baseInfo);
@@ -183,13 +184,16 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
       const facts = factsOfDraft(call.body);
       const paid = receivedOf(begun);
       if (feeOf(facts) < paid) fail(`已收代理费${yuan(paid)}元，双方代理费合计不能低于该金额`);
+      // Before the terms change: what is refused must leave the lease as it was.
+      const obstacle = isGenerated && facts.mode === 2 ? obstacleTo(begun) : undefined;
+      if (obstacle) fail(obstacle);
       Object.assign(begun, facts);
       redraft(world, begun, call.user);
     }
     const contract = begun ?? createDraft(call, call.body);
     const hadPaper = begun && begun.draft?.paper !== 'none';
     contract.draft = { record: call.body, paper: hadPaper ? 'older' : 'none' };
-    if (Number(operateType) === GENERATE) {
+    if (isGenerated) {
       if (contract.mode === 2) sendToPrint(world, contract, call.user, call.origin);
       contract.draft.paper = 'newest';
     }

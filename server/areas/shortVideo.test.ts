@@ -95,6 +95,8 @@ test('a film is brought with a signature that counts once and not for long, and 
   save(user, { outVideoId });
   const [draft] = listOf(1);
   expect(() => save(colleague, { id: draft.id })).toThrow('视频不存在');
+  // The draft outlives a refused change.
+  expect(() => save(user, { id: draft.id, location: '苏'.repeat(5001) })).toThrow('最多填写5000个字');
 
   const publish = { ...content, id: draft.id, outVideoId, thirdAccountList: [], sendC: true };
   answer(DEFAULT_API.POST_USER_VIDEO_PUBLISH, { user, body: publish });

@@ -166,8 +166,14 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
     if (tags.join('').length > LONGEST_TITLE) fail('话题过多');
     const continued = body.id ? videos().own(user, body.id) : undefined;
     if (continued && !continued.isDraft) fail('视频已发布');
-    if (continued) videos().remove(continued);
     const placeAt = (value?: number | string) => (value ? Number(value) || undefined : undefined);
+    const place = {
+      name: textEntered(body.location),
+      latitude: placeAt(body.latitude),
+      longitude: placeAt(body.longitude),
+    };
+    // Last, for a refusal would lose it.
+    if (continued) videos().remove(continued);
     return {
       id: continued?.id ?? `video-${user.id.slice(-4)}-${Date.now()}`,
       region,
@@ -176,11 +182,7 @@ export const shortVideoArea: Area = ({ get, post, world }) => {
       at: Date.now(),
       title,
       tags,
-      place: {
-        name: textEntered(body.location),
-        latitude: placeAt(body.latitude),
-        longitude: placeAt(body.longitude),
-      },
+      place,
       film: film ?? continued?.film,
       accounts: [],
       isForConsumers: false,

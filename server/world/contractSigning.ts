@@ -8,13 +8,13 @@ import {
   type Contract,
   type ContractParty,
   carriersOf,
-  holdsHouse,
+  houseStatusWith,
   type Signing,
   statusOf,
   takeStep,
   withdrawPrint,
 } from './contracts';
-import { isUnderContract } from './houses';
+import { HOUSE_STATUS, isUnderContract } from './houses';
 import type { Account } from './people';
 import { tell } from './tell';
 import type { World } from './world';
@@ -52,7 +52,8 @@ export function obstacleTo(contract: Contract) {
   const { kind, house } = contract;
   if (kind !== 'rent') return undefined;
   if (house.bank) return '该房源已在资料盘，不能签约';
-  return isUnderContract(house) && !holdsHouse(contract) ? '该房源已有其他合同在签约或已成交' : undefined;
+  const isOthers = isUnderContract(house) && houseStatusWith(contract) === HOUSE_STATUS.onMarket;
+  return isOthers ? '该房源已有其他合同在签约或已成交' : undefined;
 }
 
 /** Of a signature the agent hears at once, for the last one leaves something to do for him. */

@@ -249,9 +249,9 @@ export const hasOpenDeal = ({ contracts }: Pick<World, 'contracts'>, house: Hous
   });
 
 /** A draft on which money was paid: its terms are being changed, and its house is nobody else's meanwhile. */
-export const holdsHouse = (contract: Contract) => statusOf(contract) === drafted && receivedOf(contract) > 0;
+const holdsHouse = (contract: Contract) => statusOf(contract) === drafted && receivedOf(contract) > 0;
 
-const houseStatusWith = (contract: Contract) =>
+export const houseStatusWith = (contract: Contract) =>
   holdsHouse(contract) ? HOUSE_STATUS.signing : houseStatusAfter(statusOf(contract));
 
 const failures: Record<Failure, string> = { invalid: '合同已无效', terminated: '合同已解约', closed: '合同已关闭' };

@@ -1,5 +1,4 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
-import { fail } from '../area';
 import { linesOf } from './contractPaper';
 import { fileSigned, obstacleTo } from './contractSigning';
 import { type Contract, carriersOf, statusOf, withdrawPrint } from './contracts';
@@ -15,8 +14,6 @@ function tellOfSignature(world: World, contract: Contract, to?: Account) {
 
 /** The desk of the store prints a lease in the simple form and has it signed; the agent gets the address of its page. */
 export function sendToPrint(world: World, contract: Contract, to: Account, origin: string) {
-  const obstacle = obstacleTo(contract);
-  if (obstacle) fail(obstacle);
   withdrawPrint(world, contract, '该合同已重新生成，请使用最新收到的链接');
   const link = world.links.create({
     title: '打印并签署租赁合同',
