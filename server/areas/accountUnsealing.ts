@@ -5,12 +5,12 @@ import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { unseal, unsealings } from '../world/accountSeals';
 import { postKnownIn } from '../world/organization';
-import { looksAfter } from '../world/staffRights';
+import { decidesAbout } from '../world/staffRights';
 import { storeOf } from '../world/stores';
 
 function personNamed({ world, user }: Pick<Call, 'world' | 'user'>, id: string) {
   const person = world.accountById(id);
-  return person && looksAfter(user, person) ? person : fail('暂无权限');
+  return person && decidesAbout(user, person) ? person : fail('暂无权限');
 }
 
 /** Agents who cannot sign in, and how they were let in again. */
@@ -21,7 +21,7 @@ export const accountUnsealingArea: Area = ({ get, post, world }) => {
     const found = world.people.filter(
       (person) =>
         person.isSealed &&
-        looksAfter(call.user, person) &&
+        decidesAbout(call.user, person) &&
         [person.name, person.loginName].some((name) => name.includes(text)),
     );
     return pageOf(

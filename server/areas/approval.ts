@@ -5,7 +5,7 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { picturesEntered, textRequired } from '../entered';
 import { entryOf } from '../entryOf';
 import { fileAt } from '../fileAddress';
-import { type Approval, canDecide, concerns, hasDecided, hasReached } from '../world/approvals';
+import { type Approval, canDecide, concerns, hasAskedFor, hasDecided, hasReached } from '../world/approvals';
 import { approvalTypes } from '../world/approvalTypes';
 import type { User } from '../world/people';
 import { staffChanges } from '../world/staffChanges';
@@ -16,7 +16,7 @@ import { organizationLevel, staffRecord } from './approvalStaff';
 const tabs: Record<number, (task: Approval, user: User) => boolean> = {
   1: canDecide,
   2: hasDecided,
-  3: ({ applicant }, user) => applicant === user,
+  3: hasAskedFor,
   4: hasReached,
 };
 

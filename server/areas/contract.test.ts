@@ -15,6 +15,7 @@ import {
 } from '../world/contracts';
 import { HOUSE_STATUS } from '../world/houses';
 import { type Account, takePost } from '../world/people';
+import { letGo } from '../world/staffChanges';
 import { World } from '../world/world';
 import { contractArea } from './contract';
 
@@ -126,4 +127,13 @@ test.each([
   expect(waiting().map(({ contractId }) => contractId)).not.toContain(third.id);
   expect(() => decide(third, reviewer, { isPass: 1, message: null })).toThrow('该审批已被处理');
   expect([statusOf(third), third.house.status]).toEqual([CONTRACT_STATUS.terminated, HOUSE_STATUS.onMarket]);
+});
+
+test('the office goes on with the contracts of somebody who has left', () => {
+  const [leaver, administrator] = ['taoxiaowen', 'yezhiqiu'].map((name) => world.account(name)!);
+  const sale = world.contracts.find((each) => each.agent === leaver && statusOf(each) === CONTRACT_STATUS.sealed)!;
+  const isOffices = () => detail(sale, administrator).isSelf;
+  expect(isOffices()).toBe(0);
+  letGo(world, leaver);
+  expect(isOffices()).toBe(1);
 });

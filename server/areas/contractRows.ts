@@ -21,9 +21,10 @@ import { canBeSent } from '../world/contractSigning';
 import {
   type Contract,
   type ContractStep,
+  carriersOf,
+  carriesOut,
   feeOf,
   hasFailed,
-  isAgentOf,
   isAllPaid,
   mayCarryOut,
   ROADS,
@@ -72,7 +73,7 @@ export const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') 
 
 /** Its agent acts on a contract, and its reviewer while it waits for him. */
 export const isSelf = (contract: Contract, user: Asker['user']) =>
-  isAgentOf(contract, user) || (contract.review !== undefined && canDecide(contract.review, user)) ? 1 : 0;
+  carriesOut(contract, user) || (contract.review !== undefined && canDecide(contract.review, user)) ? 1 : 0;
 
 export const mayCollectFee = (contract: Contract, user: Asker['user']) =>
   contract.signMode === 1
@@ -109,7 +110,7 @@ export function contractRow(contract: Contract, asker: Asker): ContractListRow {
     approvalTime: dateTime(steps[steps.length - 1].at),
     orderContractId: id,
     contractSignMode: signMode,
-    isSelf: isAgentOf(contract, asker.user) ? 1 : 0,
+    isSelf: carriesOut(contract, asker.user) ? 1 : 0,
     mayCollectFee: mayCollectFee(contract, asker.user),
     surplusCommission: yuan(feeOf(contract)),
     refId: customer.refId,
@@ -164,9 +165,10 @@ export function contractDetail(contract: Contract, asker: Asker): ContractDetail
     contractMode: mode,
     contractSignMode: signMode,
     signType: contract.signing ? 2 : 1,
-    openOnlineSign: kind === 'sale' && canBeSent(contract),
+    openOnlineSign: kind === 'sale' && canBeSent(contract) && mayCarryOut(contract, asker.user),
     signTime: dateTime(timeOfStep(contract, 'signed')),
-    isSelf: isSelf(contract, asker.user),
+    // The office signs and hands in what it goes on with.
+    isSelf: carriersOf(asker.world, contract).includes(asker.user) ? 1 : isSelf(contract, asker.user),
     mayCollectFee: mayCollectFee(contract, asker.user),
     business: businessOf(contract),
     revenue: yuan(feeOf(contract)),

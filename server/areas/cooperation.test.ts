@@ -5,6 +5,7 @@ import type { CustomerInvitation, FollowUpRecord } from '@/services/customerReco
 import type { AllocatedRow, CustomerRow, UndistributedRow } from '@/services/customerRows';
 import type { PushedCustomer, PushedFollowUp } from '@/services/pushedCustomerService';
 import { answersOf } from '../answersOf';
+import { seal, unseal } from '../world/accountSeals';
 import { decideAppeal } from '../world/customerFeedback';
 import { allocate, customerIn, enterCustomer, type Invitation, markInvalid, worksFor } from '../world/customers';
 import { handOver } from '../world/houseDeals';
@@ -171,4 +172,13 @@ test('a viewing order gives the number to who looks after the house once it was 
   handOver(world, world.viewingOrders.find(({ id }) => id === taken.orderId)!.house, colleague);
   expect(numberOf(taken.orderId, colleague)).toMatch(/^95013/);
   expect(() => numberOf(taken.orderId)).toThrow('订单不存在');
+
+  const manager = world.account('zhoumin')!;
+  const administrator = world.account('yezhiqiu')!;
+  const isTold = ({ id }: Account) =>
+    world.messages(id).some(({ content }) => /^有\d+个带看预约由您跟进/.test(content));
+  seal(world, colleague, administrator);
+  expect([isTold(manager), numberOf(taken.orderId, manager)]).toEqual([true, expect.stringMatching(/^95013/)]);
+  unseal(world, colleague, administrator);
+  expect([isTold(colleague), numberOf(taken.orderId, colleague)]).toEqual([true, expect.stringMatching(/^95013/)]);
 });

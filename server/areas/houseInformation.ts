@@ -19,7 +19,7 @@ import {
 import { fileAt } from '../fileAddress';
 import { planChoicesOf } from '../world/communityFacts';
 import { changePrice } from '../world/housePrices';
-import { isFreeFor, isMaintainer, needCityOf } from '../world/houseRights';
+import { hasFound, isFreeFor, isMaintainer, needCityOf } from '../world/houseRights';
 import { HOUSE_STATUS, HOUSE_TAG, type House } from '../world/houses';
 import { keyInformationOf, setKeyInformation } from '../world/keyInformation';
 import type { User } from '../world/people';
@@ -31,7 +31,7 @@ const mayHandleBase = (house: House, user: User) => isMaintainer(house, user) ||
 /** A house for sale may be kept by who found it too, one without maintainer by whoever may take it over. */
 function mayKeepInformation(house: House, user: User) {
   if (house.kind === 'rent') return isMaintainer(house, user);
-  return isMaintainer(house, user) || house.roles.discoverer === user.id || isFreeFor(house, user);
+  return isMaintainer(house, user) || hasFound(house, user) || isFreeFor(house, user);
 }
 
 const saleFields: FieldsOf<Omit<SaleMaintainInput, 'houseId'>> = {

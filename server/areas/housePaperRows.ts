@@ -9,7 +9,7 @@ import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { isBeingProcessed, listedFilms } from '../world/houseFilms';
-import { type HousePaper, isExpired, isVacant, type PaperKind, paperState } from '../world/housePapers';
+import { type HousePaper, isExpired, isHolder, isVacant, type PaperKind, paperState } from '../world/housePapers';
 import type { House } from '../world/houses';
 import { agreementAt } from './writtenEntrust';
 
@@ -19,7 +19,11 @@ export const mayReport = (paper: HousePaper, { user }: Pick<Asker, 'user'>) =>
   paper.holder !== user && paperState(paper) === 'passed';
 
 /** One that others can file anew is there for its holder alone. */
-const isThere = (paper: HousePaper, { user }: Pick<Asker, 'user'>) => paper.holder === user || !isVacant(paper);
+const isThere = (paper: HousePaper, { user }: Pick<Asker, 'user'>) => isHolder(paper, user) || !isVacant(paper);
+
+/** The app opens his own papers for him: not one that he has filed for an earlier store, which would be refused to him. */
+const holderIdFor = (paper: HousePaper, { user }: Pick<Asker, 'user'>) =>
+  paper.holder === user && !isHolder(paper, user) ? undefined : paper.holder.id;
 
 function stateOf(paper: HousePaper | undefined, asker: Asker): CertificateState {
   if (!paper || !isThere(paper, asker)) return { hasUpload: false };
@@ -28,7 +32,7 @@ function stateOf(paper: HousePaper | undefined, asker: Asker): CertificateState 
     hasUpload: true,
     examinationStatus: state === 'waiting' ? 0 : 1,
     examinationResult: state === 'passed' ? 1 : 0,
-    delegateUserId: paper.holder.id,
+    delegateUserId: holderIdFor(paper, asker),
     delegateUserName: paper.holder.name,
     signDate: dateTime(paper.filedAt),
     reportTag: mayReport(paper, asker),
@@ -85,7 +89,7 @@ export function surveyInfoState(house: House, asker: Asker): SurveyInfoState {
   return {
     isCompute,
     status: hasExpired ? 3 : surveyStatus[paperState(paper)],
-    uploadId: isThere(paper, asker) ? paper.holder.id : '',
+    uploadId: isThere(paper, asker) ? holderIdFor(paper, asker) : '',
     createBy: paper.holder.name,
     updateTime: dateTime(paper.filedAt),
     reportTag: !hasExpired && mayReport(paper, asker),

@@ -5,7 +5,7 @@ import { fileAt } from '../fileAddress';
 import { positionOf } from '../world/city';
 import { shownFilms } from '../world/houseFilms';
 import { uploadRulesOf } from '../world/housePapers';
-import { isMaintainer, maySeeProtected } from '../world/houseRights';
+import { hasFound, isMaintainer, maySeeProtected } from '../world/houseRights';
 import { scoreOf } from '../world/houseScore';
 import { HOUSE_TAG, type House, isOffMarket } from '../world/houses';
 import { loanOf } from '../world/keys';
@@ -78,8 +78,9 @@ export function houseRecord(house: House, call: Call): HouseDetailRecord {
     refId: tags.includes(HOUSE_TAG.linkage) ? LINKAGE : undefined,
     createTime: dateTime(house.createdAt),
     currentTime: dateTime(Date.now()),
-    discovererId: roles.discoverer,
-    maintainerId: roles.maintainer,
+    // The app offers entries by it, which would be refused to him.
+    discovererId: roles.discoverer === user.id && !hasFound(house, user) ? undefined : roles.discoverer,
+    maintainerId: roles.maintainer === user.id && !isMaintainer(house, user) ? undefined : roles.maintainer,
     hasFollowHouse: follows.houses.has(house.id),
     hasFollowEstate: follows.communities.has(community.id),
     ...(forSale ? { totalPrice: price, cellPrice: Math.round((price * 10_000) / house.area) } : { rentPrice: price }),

@@ -18,9 +18,9 @@ import { isWithParties, obstacleTo } from '../world/contractSigning';
 import {
   beginContract,
   type Contract,
+  carriersOf,
   carriesOut,
   feeOf,
-  isAgentOf,
   receivedOf,
   redraft,
   statusOf,
@@ -67,7 +67,7 @@ const isChangeable = (contract: Contract) => [drafted, sealed].some((status) => 
 
 function ownDraft({ world, user }: Asker, isWanted: (contract: Contract) => boolean) {
   const contract = world.contracts.find((each) => each.kind === 'rent' && isWanted(each)) ?? fail('合同不存在');
-  if (!carriesOut(contract, user)) fail('仅合同的经纪人可以操作');
+  if (!carriersOf(world, contract).includes(user)) fail('仅合同的经纪人可以操作');
   return isChangeable(contract) ? contract : fail('该合同当前状态不能修改');
 }
 
@@ -128,7 +128,7 @@ function createDraft(call: Asker, record: RentContractRecord): Contract {
 function begunIn({ world, user }: Asker, sent: BaseInfo) {
   const form = formOf(sent);
   return world.contracts.find(
-    (contract) => form && contract.firstForm === form && isAgentOf(contract, user) && isChangeable(contract),
+    (contract) => form && contract.firstForm === form && carriesOut(contract, user) && isChangeable(contract),
   );
 }
 
@@ -154,8 +154,8 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
         (contract) =>
           contract.kind === 'rent' &&
           contract.house.id === id &&
-          isAgentOf(contract, user) &&
-          statusOf(contract) === drafted,
+          statusOf(contract) === drafted &&
+          carriersOf(world, contract).includes(user),
       )
       .reverse()
       .map(draftRow),
@@ -208,7 +208,9 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
   get(BFF_API.GET_RENT_HOUSE_PROPERTY_ADDRESS, (call): HousePropertyAddress => {
     const { houseId } = call.query;
     // Protected since, it is still the house of his contract.
-    const own = world.contracts.find((contract) => contract.house.id === houseId && isAgentOf(contract, call.user));
+    const own = world.contracts.find(
+      (contract) => contract.house.id === houseId && carriersOf(world, contract).includes(call.user),
+    );
     const house = own?.house ?? houseToLet(call, ({ id }) => id === houseId);
     return {
       name: house.community.name,

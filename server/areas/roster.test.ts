@@ -6,7 +6,7 @@ import { answersOf, photoIn } from '../answersOf';
 import { waitingStep } from '../world/approvals';
 import { liveTakeLook } from '../world/newHomeOrders';
 import { organizationOf, peopleIn, unitsIn } from '../world/organization';
-import { takePost } from '../world/people';
+import { type Account, takePost } from '../world/people';
 import { askToLeave } from '../world/staffChanges';
 import { World } from '../world/world';
 import { customerArea } from './customer';
@@ -17,13 +17,15 @@ import { rosterArea } from './roster';
 const world = new World();
 const answer = answersOf(world, rosterArea, customerArea, newHomeReportArea, newHomeSubscriptionArea);
 const person = (name: string) => world.account(name)!;
-const [owner, manager, agent, stranger, administrator] = [
+const [owner, manager, agent, stranger, administrator, inBothCities] = [
   'shenguoping',
   'zhoumin',
   'xujianing',
   'chenjingyi',
   'yezhiqiu',
+  'luyuan',
 ].map(person);
+const ownerInWuxi = world.staff.find(({ posts: [{ storeId, role }] }) => storeId === 'store-9' && role === 'S')!;
 
 const rosterOf = (user: typeof owner, body = {}) =>
   answer<PagedListReply<RosterMember>>(DEFAULT_API.POST_MEMBER_LIST, { user, body: { size: 1000, ...body } }).data ??
@@ -58,13 +60,14 @@ test('identity numbers and papers are for those who look after somebody', () => 
   expect(() => detailOf(manager, stranger.id)).toThrow('暂无权限');
 });
 
-test.each([
+test.each<[string, Account, Account, string?]>([
   ['himself', owner, owner],
   ['the owner of his store', manager, owner],
   ['somebody of another store', owner, stranger],
-])('nobody seals or dismisses %s', (_whom, user, other) => {
-  expect(() => switchSeal(user, other)).toThrow('暂无权限');
-  expect(() => letGo(user, other.id)).toThrow('暂无权限');
+  ['somebody whose first store is another one', ownerInWuxi, inBothCities, '该成员隶属湖东店'],
+])('nobody seals or dismisses %s', (_whom, user, other, refusal = '暂无权限') => {
+  expect(() => switchSeal(user, other)).toThrow(refusal);
+  expect(() => letGo(user, other.id)).toThrow(refusal);
 });
 
 test('an owner stays one for his manager while he works in another post', () => {

@@ -5,7 +5,7 @@ import { picturesEntered, textEntered } from '../entered';
 import { fileAt } from '../fileAddress';
 import { seal, unseal } from '../world/accountSeals';
 import { keepsHim, leavingChecksOf } from '../world/leavingChecks';
-import { isOfStore } from '../world/organization';
+import { isOfStore, postKnownIn, workplaceOf } from '../world/organization';
 import { type Account, employmentCodes, type User } from '../world/people';
 import { dismiss } from '../world/staffChanges';
 import { staffPapers } from '../world/staffPapers';
@@ -45,7 +45,9 @@ export const rosterArea: Area = ({ get, post, world }) => {
   /** Whose account the user may seal, and whom he may let go. */
   const subordinateNamed = (user: User, id: unknown) => {
     const person = memberNamed(user, id);
-    return decidesAbout(user, person) ? person : fail(NO_RIGHT);
+    if (decidesAbout(user, person)) return person;
+    const isOurs = postKnownIn(person).storeId === user.storeId;
+    return fail(isOurs ? NO_RIGHT : `该成员隶属${workplaceOf(person)}，请联系其负责人或管理员办理`);
   };
 
   post<Paged & RosterQuery>(DEFAULT_API.POST_MEMBER_LIST, (call) => {

@@ -4,15 +4,22 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { need } from '../rights';
-import { isMaintainer } from '../world/houseRights';
 import { privacyNumber } from '../world/privacyNumbers';
-import { acceptOrder, finishOrder, hasNumber, ORDER, statusOfOrder, type ViewingOrder } from '../world/viewingOrders';
+import {
+  acceptOrder,
+  answererOf,
+  finishOrder,
+  hasNumber,
+  ORDER,
+  statusOfOrder,
+  type ViewingOrder,
+} from '../world/viewingOrders';
 
 /** Viewings that customers of the outside shop have booked; each agent works those of his houses. */
 export const viewingOrdersArea: Area = ({ get, post, world }) => {
   const ordersOf = ({ user }: Pick<Call, 'user'>) => {
     need(user, 'tabbercustomer');
-    return world.viewingOrders.filter(({ house }) => isMaintainer(house, user));
+    return world.viewingOrders.filter(({ house }) => answererOf(world, house) === user);
   };
   const orderNamed = (call: Pick<Call, 'user'>, id: unknown) =>
     ordersOf(call).find((order) => order.id === id) ?? fail('订单不存在');

@@ -15,7 +15,7 @@ import type { EntrustHouse, OnlineEntrustment, PaperEntrustment, Signatory } fro
 import { type Area, type Call, fail } from '../area';
 import { fieldsEntered } from '../entered';
 import { propertyAddressOf } from '../world/contractPaper';
-import type { HousePaper } from '../world/housePapers';
+import { type HousePaper, isHolder } from '../world/housePapers';
 import { isColleaguesPhone, judgeProof, PROOF_WAY, proveByPaper } from '../world/houseProofs';
 import { maySeeProtected } from '../world/houseRights';
 import type { House } from '../world/houses';
@@ -213,7 +213,7 @@ export const writtenEntrustArea: Area = ({ get, post, world }) => {
     mayFile(house, call);
     const stored = housePapers.of(house, 'entrust');
     if (!stored?.content.online || stored.content.online.isSigned) return fail('该协议无需签署');
-    if (stored.holder !== call.user) fail('仅委托人可重新发送');
+    if (!isHolder(stored, call.user)) fail('仅委托人可重新发送');
     refuseIfJustSent(world, stored.content.online.record.delegateSignPhone);
     sendLink(stored, call);
   });

@@ -6,6 +6,7 @@ import type { Account } from './people';
 import { recordsOf } from './recordsOf';
 import { leadersOf } from './staffRights';
 import { tell } from './tell';
+import { passOrdersOn } from './viewingOrders';
 import type { World } from './world';
 
 interface Unsealing {
@@ -44,11 +45,13 @@ function tellLeaders(world: World, person: Account, what: '封停' | '解封', b
 
 /**
  * His sessions end everywhere, he gets no more houses, what waited for his decision alone goes to the office, and others
- * take photos and go on air for him.
+ * take photos, go on air and answer customers for him.
  */
 export function seal(world: World, person: Account, by: Account) {
   tellLeaders(world, person, '封停', by);
-  person.isSealed = true;
+  passOrdersOn(world, () => {
+    person.isSealed = true;
+  });
   person.passwordVersion += 1;
   world.maintainApplications.lapse(person);
   world.surveys.passOnFrom(person);
@@ -59,7 +62,9 @@ export function seal(world: World, person: Account, by: Account) {
 /** Lets somebody in again; who has left stays away. */
 export function unseal(world: World, person: Account, by: Account) {
   if (!person.isSealed) return;
-  person.isSealed = false;
+  passOrdersOn(world, () => {
+    person.isSealed = false;
+  });
   unsealings(world).unshift({ id: randomUUID(), person, by, at: Date.now() });
   tell(world, [person], '系统消息', { title: '账号解封', content: `${by.name}已解封您的账号` }, by);
   tellLeaders(world, person, '解封', by);

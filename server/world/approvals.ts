@@ -6,8 +6,9 @@ import { storeAskedFor, storeOfHouse } from './houseRights';
 import type { House } from './houses';
 import type { HouseKey } from './keys';
 import { messageOfEnd } from './messageTexts';
-import { postIn } from './organization';
+import { hasStayed, postIn } from './organization';
 import { type Account, type Post, type User, worksHere } from './people';
+import { storeOf } from './stores';
 import { tell } from './tell';
 import type { World } from './world';
 
@@ -126,21 +127,31 @@ export const canDecide = (task: Approval, user: User) => {
   return step !== undefined && mayHold(task, step, user) && answersAs(step.holders, task.storeId, user);
 };
 
-export const hasDecided = ({ steps }: Approval, user: User) => steps.some(({ end }) => end?.by === user);
+/** He reads it again for as long as he works for the store of then, or for the office. */
+const heldOnce = ({ createdAt }: Approval, { end, earlier }: Step, user: User) =>
+  end?.posts.includes(user.post) ||
+  (end?.users.includes(user) && hasStayed(user, user.region, end.at)) ||
+  (earlier?.includes(user) && hasStayed(user, user.region, createdAt));
 
-const heldOnce = ({ end, earlier }: Step, user: User) =>
-  end?.users.includes(user) || end?.posts.includes(user.post) || earlier?.includes(user);
+export const hasDecided = (task: Approval, user: User) =>
+  task.steps.some((step) => step.end?.by === user && heldOnce(task, step, user));
 
 /** It waits for the user's decision, or did so once. */
 export const judges = (task: Approval, user: User) =>
-  canDecide(task, user) || task.steps.some((step) => !step.isCopy && heldOnce(step, user));
+  canDecide(task, user) || task.steps.some((step) => !step.isCopy && heldOnce(task, step, user));
 
 /** The same, or he was sent a copy. */
 export const hasReached = (task: Approval, user: User) =>
-  canDecide(task, user) || task.steps.some((step) => heldOnce(step, user));
+  canDecide(task, user) || task.steps.some((step) => heldOnce(task, step, user));
+
+/** What he has asked for himself he reads for that long, too: papers of the store may be part of it. */
+export const hasAskedFor = ({ applicant, storeId, createdAt }: Approval, user: User) =>
+  applicant === user &&
+  (user.posts.some((post) => post.storeId === storeId) ||
+    hasStayed(user, storeOf(storeId)?.region ?? user.region, createdAt));
 
 /** It stands in the user's list of approvals. */
-export const concerns = (task: Approval, user: User) => task.applicant === user || hasReached(task, user);
+export const concerns = (task: Approval, user: User) => hasAskedFor(task, user) || hasReached(task, user);
 
 /** What somebody asks about a house or key of one of his stores is decided there, whatever post he works in. */
 function storeAsked<About>({ applicant, about, storeId }: Request<About>) {
@@ -196,6 +207,13 @@ export class Approvals {
     this.tasks.set(task.id, task);
     this.leaveNoneAlone([task]);
     return task;
+  }
+
+  /** Who was named for a decision and leaves is not asked any more, should he come back. */
+  excuse(leaver: Account) {
+    for (const step of this.all.flatMap(({ steps }) => steps)) {
+      if (!step.end && Array.isArray(step.holders)) step.holders = step.holders.filter((one) => one !== leaver);
+    }
   }
 
   /** What nobody is there to decide goes to the office: whoever leads a store alone asks it, and people leave. */

@@ -1,5 +1,5 @@
 import type { Community } from './communities';
-import { postIn } from './organization';
+import { storeIn } from './organization';
 import { type Account, worksHere } from './people';
 import { seeded } from './random';
 import type { World } from './world';
@@ -9,9 +9,9 @@ export const COMMUNITIES_OF_EXPERT = 5;
 
 type Claim = 'claimed' | 'communityFull' | 'expertFull';
 
-/** Somebody who has left, or works in other cities now, takes up no place. */
+/** Somebody who has left, or works for no store of the city now, takes up no place. */
 export const isExpertToday = (expert: Account, { area }: Community) =>
-  worksHere(expert) && postIn(expert, area.region) !== undefined;
+  worksHere(expert) && storeIn(expert, area.region) !== undefined;
 
 /** Who has claimed which communities as their expert. */
 export class CommunityExperts {

@@ -14,7 +14,7 @@ import type { Customer } from './customers';
 import { beginSigning, settleHouse } from './houseDeals';
 import { HOUSE_STATUS, type House } from './houses';
 import { contractGivenUp, depositStranded, draftLapsed, signaturesVoid } from './messageTexts';
-import { hasRole, postIn, storeIn } from './organization';
+import { hasRole, hasStayed, storeIn } from './organization';
 import type { Account, User } from './people';
 import { storeOf } from './stores';
 import { tell } from './tell';
@@ -394,10 +394,10 @@ export function giveUp(world: World, contract: Contract) {
 export const isAgentOf = ({ agent, drafter }: Contract, user: Account) => agent === user || drafter === user;
 
 export const carriesOut = (contract: Contract, person: Account) =>
-  isAgentOf(contract, person) && postIn(person, contract.house.community.area.region) !== undefined;
+  isAgentOf(contract, person) && hasStayed(person, contract.house.community.area.region, contract.steps[0].at);
 
 /**
- * Who goes on with it: its agent and who has drafted it for him, or the office once neither works in the city of the house.
+ * Who goes on with it: its agent and who has drafted it for him, or the office once neither works for his store of then.
  * Nobody else knows of one that is not listed.
  */
 export function carriersOf({ staff }: Pick<World, 'staff'>, contract: Contract) {
@@ -417,9 +417,9 @@ export const isListed = ({ draft }: Contract) => draft?.paper !== 'none';
  */
 export function worksOnContract(contract: Contract, user: User) {
   const { storeId, house } = contract;
-  if (!isListed(contract)) return isAgentOf(contract, user);
+  if (!isListed(contract)) return carriesOut(contract, user);
   return (
-    isAgentOf(contract, user) ||
+    carriesOut(contract, user) ||
     ['PG', 'QZ', 'SA'].includes(user.role) ||
     (user.role === 'CAD' && user.region === house.community.area.region) ||
     (['M', 'S'].includes(user.role) && user.storeId === storeId) ||
@@ -427,6 +427,7 @@ export function worksOnContract(contract: Contract, user: User) {
   );
 }
 
-/** Who shares in the deal reads its contract, but leaves it to the others. */
+/** Who shares in the deal, or was its agent in an earlier store, reads its contract, but leaves it to the others. */
 export const mayReadContract = (contract: Contract, user: User) =>
-  worksOnContract(contract, user) || (isListed(contract) && contract.sharer?.id === user.id);
+  worksOnContract(contract, user) ||
+  (isListed(contract) && (isAgentOf(contract, user) || contract.sharer?.id === user.id));

@@ -1,3 +1,4 @@
+import { SURVEY_STATUS } from '@/core/surveyStatus';
 import { type ContractKind, carriersOf, hasOpenDeal, isListed } from './contracts';
 import { leadState, markInvalid, tellOfPool } from './customers';
 import { groupsBy } from './groupsBy';
@@ -84,6 +85,9 @@ function* waitingFor(world: World, person: Account): Generator<Waiting> {
     const giveTo = (leader: Account) => entrust(world, house, leader);
     yield { storeId: house.storeId ?? '', name: nameOf(house), giveTo };
   }
+  for (const house of houses.filter((one) => world.surveys.openOrder(one)?.status === SURVEY_STATUS.booked)) {
+    yield { storeId: house.storeId ?? '', name: '个实勘预约（首页 › 实勘订单）' };
+  }
   for (const { house } of houses.flatMap((one) => openOrdersOf(world, one))) {
     yield { storeId: house.storeId ?? '', name: '个带看预约（首页 › 天猫带看）' };
   }
@@ -101,6 +105,10 @@ function* waitingFor(world: World, person: Account): Generator<Waiting> {
     if (lead.agentId !== person.id || leadState(lead) > 1) continue;
     const giveTo = (leader: Account) => Object.assign(lead, { agentId: leader.id });
     yield { storeId, name: '条验真线索（客源 › 全员联动）', giveTo };
+  }
+  for (const [keptIn, keys] of groupsBy(world.keys.heldBy(person), (key) => key.storeId)) {
+    const codes = keys.map(({ house }) => house.code).join('、');
+    yield* keys.map(() => ({ storeId: keptIn, name: `把已领用的钥匙（${codes}，请向其收回）` }));
   }
 }
 

@@ -14,9 +14,9 @@ import type {
 import { type Approval, type ApprovalKind, type Asked, judges, waitingStep } from './approvals';
 import type { ApprovalType } from './approvalTypes';
 import { judgeProof } from './houseProofs';
-import { cityRefusalOf, mayTakeHouses } from './houseRights';
+import { cityRefusalOf, hasFound, isMaintainer, mayTakeHouses } from './houseRights';
 import { DAY, HOUSE_TAG, type House, type HouseRole, isOffMarket } from './houses';
-import { storeIn } from './organization';
+import { hasStayed, storeIn } from './organization';
 import type { Account, User } from './people';
 import type { World } from './world';
 
@@ -117,8 +117,14 @@ const SURVEY_LASTS = 180 * DAY;
 export const isExpired = (paper: HousePaper) =>
   paper.kind === 'survey' && paperState(paper) === 'passed' && Date.now() - paper.filedAt > SURVEY_LASTS;
 
-const hasLostHouse = ({ holder, house, isMaintainers }: HousePaper) =>
-  holder.employment === 'gone' || (isMaintainers && house.roles.maintainer !== holder.id);
+/** Has filed it, and still works for the store for which he did. */
+export const isHolder = ({ holder, house, filedAt }: Pick<HousePaper, 'holder' | 'house' | 'filedAt'>, user: Account) =>
+  holder === user && hasStayed(user, house.community.area.region, filedAt);
+
+const hasLostHouse = (paper: HousePaper) =>
+  paper.holder.employment === 'gone' ||
+  !isHolder(paper, paper.holder) ||
+  (paper.isMaintainers && !isMaintainer(paper.house, paper.holder));
 
 /** Whether others can file theirs as if it were not there. */
 export function isVacant(paper: HousePaper) {
@@ -205,7 +211,7 @@ export class HousePapers {
     const { uploadTag, limitDay, otherDiscoverUploadTag, cityRefusal } = uploadRulesOf(house, user);
     if (cityRefusal) return cityRefusal;
     if (!uploadTag) return '该房源当前不可上传证件';
-    const isOwn = [house.roles.discoverer, house.roles.maintainer].includes(user.id);
+    const isOwn = hasFound(house, user) || isMaintainer(house, user);
     const isClosed = !isOwn && !otherDiscoverUploadTag && isInProtection(house.createdAt, Date.now(), limitDay);
     return isClosed ? `${limitDay}天内只有录入人、维护人才能上传相关证书` : undefined;
   }
@@ -215,15 +221,16 @@ export class HousePapers {
     const { uploadTag, cityRefusal } = uploadRulesOf(house, user);
     if (cityRefusal || !uploadTag) return this.closedTo(house, user);
     const stored = this.of(house, kind) as HousePaper | undefined;
-    const isOwn = stored?.holder === user;
+    const isOwn = stored !== undefined && isHolder(stored, user);
     if (stored && !isOwn && !isVacant(stored)) return `该证件已由${stored.holder.name}上传`;
     return isOwn || kind === 'deedTax' || kind === 'contract' ? undefined : this.closedTo(house, user);
   }
 
   /** Whoever files a paper or looks after the house, and those who check the work of all. */
-  keeps({ holder, house }: HousePaper, user: User) {
-    const { discoverer, maintainer } = house.roles;
-    return holder === user || [discoverer, maintainer].includes(user.id) || ['SA', 'PG'].includes(user.role);
+  keeps(paper: HousePaper, user: User) {
+    const { house } = paper;
+    const isOwn = isHolder(paper, user) || hasFound(house, user) || isMaintainer(house, user);
+    return isOwn || ['SA', 'PG'].includes(user.role);
   }
 
   /** Papers show identity numbers, telephones and passwords: besides them only who judges one may read it. */

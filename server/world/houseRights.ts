@@ -1,11 +1,16 @@
 import { fail } from '../area';
 import type { Holders } from './approvals';
 import { type House, isOnMarket } from './houses';
+import { hasStayed } from './organization';
 import type { Account, User } from './people';
 
-export const isMaintainer = ({ roles }: House, user: Account) => roles.maintainer === user.id;
+/** One that is sold keeps the name of somebody who has left: it says nothing to him in his next store. */
+export const isMaintainer = ({ roles, storeId }: House, { id, posts }: Account) =>
+  roles.maintainer === id && posts.some((post) => post.storeId === storeId);
 
-const hasFound = ({ roles }: House, user: Account) => roles.discoverer === user.id;
+/** Has entered it, and still works for the store for which he did. */
+export const hasFound = ({ roles, community, createdAt }: House, user: Account) =>
+  roles.discoverer === user.id && hasStayed(user, community.area.region, createdAt);
 
 /** Wherever he works today. */
 const isInCharge = (house: House, user: User) => isMaintainer(house, user) || user.role === 'SA';

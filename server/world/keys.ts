@@ -70,6 +70,11 @@ export class Keys {
     return [...this.world.houses.values()].flatMap((house) => (house.kind === kind && this.of(house)) || []);
   }
 
+  /** What somebody has taken and not handed back. */
+  heldBy(person: Account) {
+    return [...this.ofKind('trade'), ...this.ofKind('rent')].filter((key) => isWith(key, person));
+  }
+
   /** By their ids, each once. */
   named(ids: unknown) {
     const wanted = idsEntered(ids);

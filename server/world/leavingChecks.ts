@@ -1,10 +1,9 @@
 import { CONTRACT_STATUS } from '@/core/contractStatus';
 import { isByLinkage } from '@/core/customerOrigins';
-import { hasFailed, statusOf } from './contracts';
+import { carriesOut, hasFailed, statusOf } from './contracts';
 import { type HouseKind, isUnderContract } from './houses';
-import { isWith } from './keys';
 import { liveTakeLook, type NewHomeOrder } from './newHomeOrders';
-import { postIn } from './organization';
+import { hasStayed } from './organization';
 import type { Account } from './people';
 import type { World } from './world';
 
@@ -25,19 +24,17 @@ interface LeavingCheck {
 const { completed, converted } = CONTRACT_STATUS;
 const kinds: HouseKind[] = ['trade', 'rent'];
 
-/** What he has left in another city is in the hands of others there. */
-const worksIn = (person: Account, { region }: { region: string }) => postIn(person, region) !== undefined;
-
+/** What he has left in an earlier store is in the hands of others there. */
 export const openContractsOf = ({ contracts }: Pick<World, 'contracts'>, person: Account) =>
   contracts.filter(
     (contract) =>
       contract.agent === person &&
-      worksIn(person, contract.house.community.area) &&
+      carriesOut(contract, person) &&
       !hasFailed(contract) &&
       ![completed, converted].some((end) => end === statusOf(contract)),
   );
 
-/** He can end it himself. After a visit it ends with the customer, or goes on once the purchase has passed. */
+/** He can end it himself. After a visit it ends when he leaves, or goes on once the purchase has passed. */
 const isUnfinished = (order: NewHomeOrder) =>
   order.status < 2 && (!liveTakeLook(order) || order.subscriptions.some(({ status }) => status === 0));
 
@@ -45,21 +42,17 @@ export function leavingChecksOf(world: World, person: Account): LeavingCheck[] {
   const [forSale, toLet] = kinds.map((kind) =>
     world.housesOf(kind).filter(
       // Nobody can take over one in signing.
-      (house) =>
-        house.roles.maintainer === person.id && !isUnderContract(house) && worksIn(person, house.community.area),
+      (house) => house.roles.maintainer === person.id && !isUnderContract(house),
     ),
   );
   const customers = world.customers.filter(
     // Whom a partner has brought him he cannot give up.
-    (customer) =>
-      customer.maintainerId === person.id &&
-      !customer.isInvalid &&
-      !isByLinkage(customer.refId) &&
-      worksIn(person, customer),
+    ({ maintainerId, isInvalid, refId }) => maintainerId === person.id && !isInvalid && !isByLinkage(refId),
   );
-  const keys = kinds.flatMap((kind) => world.keys.ofKind(kind)).filter((key) => isWith(key, person));
+  const keys = world.keys.heldBy(person);
   const reports = world.newHomeOrders.filter(
-    (order) => order.agent === person && isUnfinished(order) && worksIn(person, order.project.area),
+    (order) =>
+      order.agent === person && isUnfinished(order) && hasStayed(person, order.project.area.region, order.createdAt),
   );
   const contracts = openContractsOf(world, person);
   return [

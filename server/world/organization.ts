@@ -49,6 +49,17 @@ export function postAt(person: Account, region: string, at: number) {
   return job && postIn(job, region);
 }
 
+/**
+ * Whether he still works for the store for which he did something in a city then, or does the same work for the office. What
+ * he did before stays under his name, and earns him his share, but is in others' hands.
+ */
+export function hasStayed(person: Account, region: string, since: number) {
+  const before = postAt(person, region, since);
+  return person.posts.some(
+    ({ storeId, roleNum }) => storeId === before?.storeId && (storeId !== '' || roleNum === before.roleNum),
+  );
+}
+
 export const daysOfJob = ({ joinedOn, leftOn }: Job) => ({
   from: dayjs(joinedOn).valueOf(),
   until: leftOn ? dayjs(leftOn).valueOf() : Number.POSITIVE_INFINITY,

@@ -1,13 +1,14 @@
 import { createSessions } from '../sessions';
 import { closeAccount } from './accountClosing';
 import { APPLICATION_STATUS, type Application } from './applications';
-import { type Approval, askedBy, waitingStep } from './approvals';
+import { type Approval, askedBy, concerns, hasDecided, waitingStep } from './approvals';
 import { hasConsumerAccount, sendContract } from './contractSigning';
-import { hasOpenDeal } from './contracts';
+import { carriersOf, hasFailed, hasOpenDeal } from './contracts';
 import { leadState, POOL_STATUS } from './customers';
 import { firstStaff } from './firstStaff';
 import { withdrawals } from './houseApprovals';
-import { HOUSE_STATUS } from './houses';
+import { maySeeProtected } from './houseRights';
+import { DAY, HOUSE_STATUS } from './houses';
 import { loanOf } from './keys';
 import { leavingChecksOf } from './leavingChecks';
 import { follow } from './links';
@@ -146,6 +147,9 @@ test.each<[string, string, (leaver: Account) => void]>([
   const about = { house: offered, status: 1 } as const;
   const pause = approvals.open(withdrawals, { ...askedBy(takePost(leaver)), type: 4, about, content: '业主暂缓出售' });
   const talent = askToJoin(world, apply('talent', leaver.phone));
+  const startsAt = Date.now() + DAY;
+  const visit = { type: 0, house: offered, photographer: person('bailuming'), booker: leaver, note: '' } as const;
+  world.surveys.add({ ...visit, createdAt: Date.now(), startsAt, endsAt: startsAt });
   const group = world.chat.createGroup([leaver.publicId, owner.publicId, manager.publicId], '早会', '');
 
   leave(leaver);
@@ -165,21 +169,49 @@ test.each<[string, string, (leaver: Account) => void]>([
   const told = world.messages(leader.id).find(({ title }) => title === '工作移交')!.content;
   expect(told).toContain(`${before.房源}套房源（同事可在房源详情申请成为维护人）、`);
   expect(told).toMatch(
-    /、\d+个带看预约（首页 › 天猫带看）、1套预录房源（首页 › 预录房源）、1位直播客户（客源 › 客源池）、\d条验真线索/,
+    /、\d+个实勘预约（首页 › 实勘订单）、\d+个带看预约（首页 › 天猫带看）、1套预录房源（首页 › 预录房源）、1位直播客户（客源 › 客源池）、\d条验真线索/,
   );
+  expect(told).toContain(`、${before.钥匙}把已领用的钥匙（`);
   expect(waitingStep(talent)).toBeUndefined();
   expect(leaver.posts).toHaveLength(1);
   expect(group.members).toEqual([owner.publicId, manager.publicId]);
 });
 
-test('who comes back belongs to the group he has asked for', () => {
-  const leaver = person('wuhao');
-  expect(leaver.groupName).toBe('一组');
-  letGo(world, leaver);
-  const { certificateNumber } = leaver;
-  const application = { ...apply('agent', leaver.phone), certificateNumber, groupId: 'store-1-2' };
-  approvals.decide(askToJoin(world, application), takePost(owner), { passed: true });
-  expect(leaver).toMatchObject({ employment: 'working', groupName: '二组' });
+test.each<[string, string, Partial<Application>, string, boolean]>([
+  ['to his store', 'huajunjie', { storeId: 'store-5', groupId: 'store-5-2' }, '二组', true],
+  ['to another one of the city', 'taoxiaowen', { storeId: 'store-3', groupId: 'store-3-1' }, '一组', false],
+  ['as a talent', 'panlei', { role: 'talent' }, '直播运营部', false],
+])(
+  'who comes back %s belongs to the group he has asked for, and has his earlier rights in his store alone',
+  (...row) => {
+    const [, name, wanted, groupName, hasRights] = row;
+    const leaver = person(name);
+    const { phone, certificateNumber } = leaver;
+    const sale = world.contracts.find((one) => one.kind === 'sale' && one.agent === leaver && !hasFailed(one))!;
+    const paper = [...world.housePapers.all].find(({ holder, review }) => holder === leaver && review)!;
+    const found = world.housesOf('trade').find(({ roles }) => roles.discoverer === leaver.id)!;
+    found.isProtected = true;
+
+    letGo(world, leaver);
+    const application = { ...apply(wanted.role ?? 'agent', phone), certificateNumber, ...wanted };
+    approvals.finishStep(askToJoin(world, application), { passed: true });
+    expect(leaver).toMatchObject({ employment: 'working', groupName });
+    const user = takePost(leaver);
+    expect(carriersOf(world, sale)).toEqual([hasRights ? leaver : administrator]);
+    const mayReadPaper = [world.housePapers.mayRead(paper, user), concerns(paper.review as Approval, user)];
+    expect([maySeeProtected(found, user), ...mayReadPaper]).toEqual(Array(3).fill(hasRights));
+  },
+);
+
+test('who comes back from the office as a talent reads nothing more that he has decided there', () => {
+  const checker = person('xionghui');
+  const { phone, certificateNumber } = checker;
+  const task = approvals.all.find((one) => hasDecided(one, takePost(checker)))!;
+
+  letGo(world, checker);
+  approvals.finishStep(askToJoin(world, { ...apply('talent', phone), certificateNumber }), { passed: true });
+  expect(checker.posts).toMatchObject([{ role: 'ZB', storeId: '' }]);
+  expect(concerns(task, takePost(checker))).toBe(false);
 });
 
 test('who worked for projects and houses before today is named there whoever has left since', () => {

@@ -14,6 +14,7 @@ import { staffPapers } from './staffPapers';
 import { leadersOf } from './staffRights';
 import { storeOf } from './stores';
 import { tell } from './tell';
+import { passOrdersOn } from './viewingOrders';
 import type { World } from './world';
 
 /** Somebody who wants to join, or to leave. */
@@ -158,11 +159,13 @@ function endOwnRequests({ approvals }: World, person: Account) {
  */
 export function letGo(world: World, person: Account) {
   endOwnRequests(world, person);
-  Object.assign(person, { employment: 'gone', leftOn: dayjs().format('YYYY-MM-DD') });
+  // Whoever leads a store answers for its sealed agents, too.
+  passOrdersOn(world, () => Object.assign(person, { employment: 'gone', leftOn: dayjs().format('YYYY-MM-DD') }));
   person.passwordVersion += 1;
   handBack(world, person);
   world.chat.leaveGroups(person.publicId);
   world.maintainApplications.lapse(person);
+  world.approvals.excuse(person);
   world.approvals.leaveNoneAlone();
 }
 

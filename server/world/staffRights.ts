@@ -1,4 +1,4 @@
-import { isOfStore, roleIn } from './organization';
+import { isOfStore, postKnownIn, roleIn } from './organization';
 import type { Account, Post, User } from './people';
 import { type Store, storeOf } from './stores';
 import type { World } from './world';
@@ -29,6 +29,11 @@ export function leaderOfStore({ staff }: World, { id: storeId, region }: Store) 
 export const ownsStoreOf = ({ posts }: Account, { storeId }: Pick<Post, 'storeId'>) =>
   posts.some((post) => post.storeId === storeId && post.role === 'S');
 
-/** Seals his account, or lets him go; nobody does that to himself, or to the owner of his store. */
+/**
+ * Seals his account, opens it again, or lets him go. That ends his work in all of his posts, so it is for who leads the store
+ * of the first one; nobody does it to himself, or to the owner of his store.
+ */
 export const decidesAbout = (user: User, person: Account) =>
-  looksAfter(user, person) && person !== user && !(user.storeId && ownsStoreOf(person, user));
+  person !== user &&
+  (user.role === 'SA' ||
+    (looksAfter(user, person) && postKnownIn(person).storeId === user.storeId && !ownsStoreOf(person, user)));

@@ -1,4 +1,4 @@
-import { storeOfHouse } from './houseRights';
+import { isMaintainer, storeOfHouse } from './houseRights';
 import type { House } from './houses';
 import type { User } from './people';
 import type { SurveyOrder } from './surveys';
@@ -15,12 +15,11 @@ const worksWithSurveys = ({ authenticate }: User) =>
  */
 export function looksAfter(house: House, user: User) {
   if (user.role === 'SK') return false;
+  if (isMaintainer(house, user)) return true;
   const { roles, community } = house;
-  const { maintainer } = roles;
-  if (maintainer === user.id) return true;
   if (user.role === 'CAD' && user.region !== community.area.region) return false;
   if (!user.storeId) return worksWithSurveys(user);
-  return storeOfHouse(house) === user.storeId && (!maintainer || isLeader(user));
+  return storeOfHouse(house) === user.storeId && (!roles.maintainer || isLeader(user));
 }
 
 /** Whoever has booked a survey has no more to do with it than others once he has lost the house. */

@@ -1,13 +1,18 @@
 import dayjs from 'dayjs';
 import { fail } from '../area';
+import { groupsBy } from './groupsBy';
+import { isMaintainer } from './houseRights';
 import { HOUSE_STATUS, type House } from './houses';
 import { seeded } from './random';
+import { leaderOfStore } from './staffRights';
+import { storeOf } from './stores';
+import { tell } from './tell';
 import type { World } from './world';
 
 export const ORDER = { waiting: 1, lapsed: 2, accepted: 3, done: 4, closed: 5 } as const;
 type Status = (typeof ORDER)[keyof typeof ORDER];
 
-/** A customer of the outside shop has booked a viewing; whoever looks after the house today answers him. */
+/** A customer of the outside shop has booked a viewing; `answererOf` tells who answers him. */
 export interface ViewingOrder {
   id: string;
   house: House;
@@ -31,12 +36,35 @@ export const statusOfOrder = ({ status, acceptUntil }: ViewingOrder, now = Date.
 export const hasNumber = (order: ViewingOrder, now = Date.now()) =>
   (order.status === ORDER.accepted || order.status === ORDER.done) && (order.numberUntil ?? 0) > now;
 
-/** Their customers wait for an answer, or for the viewing itself. */
+/** Its customer waits for an answer, or for the viewing itself. */
+function isOpen(order: ViewingOrder) {
+  const status = statusOfOrder(order);
+  return status === ORDER.waiting || (status === ORDER.accepted && order.viewingAt > Date.now());
+}
+
 export const openOrdersOf = ({ viewingOrders }: Pick<World, 'viewingOrders'>, house: House) =>
-  viewingOrders.filter((order) => {
-    const status = order.house === house && statusOfOrder(order);
-    return status === ORDER.waiting || (status === ORDER.accepted && order.viewingAt > Date.now());
-  });
+  viewingOrders.filter((order) => order.house === house && isOpen(order));
+
+/** Whoever looks after the house, or leads its store while that one's account is sealed. */
+export function answererOf(world: World, house: House) {
+  const maintainer = world.accountById(house.roles.maintainer ?? '');
+  if (!maintainer || !isMaintainer(house, maintainer)) return undefined;
+  const store = maintainer.isSealed ? storeOf(house.storeId ?? '') : undefined;
+  return store ? leaderOfStore(world, store) : maintainer;
+}
+
+/** Customers don't wait for an account that is closed: whoever answers them from now on hears of it. */
+export function passOrdersOn(world: World, change: () => void) {
+  const answerers = () =>
+    new Map(world.viewingOrders.filter(isOpen).map((order) => [order, answererOf(world, order.house)]));
+  const before = answerers();
+  change();
+  const passed = [...answerers()].filter(([order, answerer]) => answerer !== before.get(order));
+  for (const [answerer, { length }] of groupsBy(passed, ([, each]) => each)) {
+    const content = `有${length}个带看预约由您跟进，入口：首页 › 天猫带看。`;
+    tell(world, [answerer], '系统消息', { title: '工作移交', content });
+  }
+}
 
 export function acceptOrder(order: ViewingOrder) {
   const status = statusOfOrder(order);

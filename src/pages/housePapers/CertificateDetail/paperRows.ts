@@ -128,11 +128,12 @@ const SURVEY_PASSED = 1;
 
 function surveyRow(survey: SurveyInfoState, asked: Asked): PaperRow {
   const { status = -1, uploadId, createBy, updateTime, reportTag } = survey;
-  const paper = { hasUpload: Boolean(uploadId), delegateUserId: uploadId, reportTag };
+  const isUploaded = status === 0 || status === SURVEY_PASSED;
+  const paper = { hasUpload: isUploaded || Boolean(uploadId), delegateUserId: uploadId, reportTag };
   const row = rowOf(paper, asked, {
     kind: CERTIFICATE_KIND.survey,
     title: '实勘信息',
-    isUploaded: status === 0 || status === SURVEY_PASSED,
+    isUploaded,
     canBeReported: status === SURVEY_PASSED,
   });
   const isForeign = status === SURVEY_PASSED && Boolean(uploadId) && !isSameId(uploadId, asked.userId);
