@@ -126,10 +126,11 @@ export const customerArea: Area = ({ get, post, world }) => {
   });
   post<{ customerSourceId: string; reason: string; type: number }>(DEFAULT_API.CUSTOMER_INVALID, (call) => {
     const { customerSourceId, reason, type } = call.body;
-    const remark = [SELECTLIST.invalid[Number(type) - 1], textEntered(reason)].filter(Boolean).join('：');
+    const cause = SELECTLIST.invalid[Number(type) - 1];
+    const remark = [cause, textEntered(reason)].filter(Boolean).join('：');
     const customer = maintainedCustomer(world, customerSourceId, call.user);
     if (isByLinkage(customer.refId)) fail('全员联动的客源不能设为无效');
-    markInvalid(world, customer, call.user, remark);
+    markInvalid(world, customer, call.user, remark, cause === '本品牌成交');
     tellOfPool(world, customer.storeId, `${call.user.name}不再维护客户${namedCustomer(customer)}`, call.user);
   });
 

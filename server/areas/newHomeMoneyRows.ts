@@ -8,7 +8,7 @@ import type { NewHomeOrder, NewHomeTakeLook } from '../world/newHomeOrders';
 import { storeOf } from '../world/stores';
 import { type BonusClaim, bonusOf, type ClaimStatus, canBeClaimed } from '../world/takeLookBonuses';
 import type { World } from '../world/world';
-import { minute } from './newHomeReportRows';
+import { minute, phonesShown } from './newHomeReportRows';
 
 const storeName = (id: string) => storeOf(id)?.name ?? '';
 
@@ -95,18 +95,18 @@ export function bonusRow(order: NewHomeOrder, takeLook: NewHomeTakeLook, world: 
 }
 
 export const bonusDetail = (
-  { project, customer, no }: NewHomeOrder,
+  order: NewHomeOrder,
   { at, decidedAt, pictureIds }: NewHomeTakeLook,
   bonus: BonusClaim,
-  asker: Pick<Call, 'origin'>,
+  asker: Pick<Call, 'origin' | 'user'>,
 ): TakeLookBonusDetail => ({
   ...claimFacts(bonus),
-  newHouseName: project.name,
-  reportNum: no,
+  newHouseName: order.project.name,
+  reportNum: order.no,
   lookPrize: bonus.amount,
-  customerName: customer.name,
-  customerSex: customer.sex,
-  customerPhone: customer.phones.join(','),
+  customerName: order.customer.name,
+  customerSex: order.customer.sex,
+  customerPhone: phonesShown(order, asker.user).join(','),
   takeLookTime: minute(at),
   checkTime: dateTime(decidedAt),
   urlList: pictureIds.map((id) => fileAt(asker, id)),

@@ -8,6 +8,7 @@ import type {
   ReportRow,
 } from '@/services/newHomeReportRecords';
 import { answersOf } from '../answersOf';
+import { markInvalid } from '../world/customers';
 import { enterSubscription } from '../world/newHomeOrders';
 import type { Account } from '../world/people';
 import type { Project } from '../world/projects';
@@ -188,6 +189,11 @@ test('records, numbers and decisions are for those they concern', () => {
   const { data } = ask<{ data: ReportProgressRecord[] }>(DEFAULT_API.REPORT_PROGRESS_V2, { reportId: id });
   expect(data[0]).toMatchObject({ userName: staff.name, action: '报备驳回：号码不对' });
   expect(world.messages(agent.id)[0]).toMatchObject({ title: '新房报备驳回', isRead: false });
+
+  const [waiting] = list({ status: [0] }).data;
+  expect(detail(waiting.id).customPhone).toMatch(/^1\d{10}/);
+  markInvalid(world, world.newHomeOrders.find((one) => one.id === waiting.id)!.customer, agent, '无购房意向');
+  expect(detail(waiting.id)).toMatchObject({ status: 3, customPhone: '' });
 });
 
 test('what is named often is answered once', () => {

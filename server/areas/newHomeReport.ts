@@ -20,9 +20,9 @@ import { reportCustomer } from './newHomeReportInput';
 import {
   followUpRow,
   mayMakeInvalid,
+  phonesShown,
   reportDetail,
   reportRow,
-  seesCustomerPhone,
   selfReportRow,
   shownFields,
   stepRow,
@@ -36,9 +36,10 @@ type Query = Partial<ReportListQuery> & { reportNum?: string; customId?: string 
 /** Its agents enter what each project asks for in place of a remark. */
 const BRAND_WITH_FIELDS = '12';
 
-function isFound({ no, project, customer }: NewHomeOrder, text: string, user: User) {
-  const phones = seesCustomerPhone(user) ? customer.phones : [];
-  return [no, project.name, project.address, customer.name, ...phones].some((field) => field.includes(text));
+function isFound(order: NewHomeOrder, text: string, user: User) {
+  const { no, project, customer } = order;
+  const shown = [no, project.name, project.address, customer.name, ...phonesShown(order, user)];
+  return shown.some((field) => field.includes(text));
 }
 
 /** Customers reported to new-home projects, and what follows. */

@@ -15,6 +15,9 @@ import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import { DAY } from '../world/houses';
 import {
+  isPast,
+  isWithOthers,
+  liveSubscription,
   liveTakeLook,
   type NewHomeOrder,
   type NewHomeSubscription,
@@ -33,8 +36,9 @@ type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
 
 const HOUR = 3_600_000;
 
-/** Who may call the customer. */
-export const seesCustomerPhone = ({ role }: User) => ['A', 'SA', 'BD'].includes(role);
+/** For who may call the customer: no more the agent of a report that is past. */
+export const phonesShown = (order: NewHomeOrder, { role }: User) =>
+  ['SA', 'BD'].includes(role) || (role === 'A' && !isPast(order)) ? order.customer.phones : [];
 
 /**
  * Once a report has passed, the customer is the agent's for some hours, and for the whole day on which he is expected;
@@ -69,7 +73,9 @@ export function isLiving(order: NewHomeOrder, asker: Pick<Call, 'world'>) {
 }
 
 export const mayMakeInvalid = (order: NewHomeOrder, user: User) =>
-  order.agent.id === user.id && order.status < 2 && !liveTakeLook(order);
+  order.agent.id === user.id &&
+  order.status < 2 &&
+  (!liveTakeLook(order) || (isWithOthers(order) && !liveSubscription(order)));
 
 /** As it was picked. */
 export const minute = (moment: number) => dateTime(moment).slice(0, 16);
@@ -163,7 +169,8 @@ export function decisionOf(
 }
 
 /** What the pages of a report and of all that follows it tell alike. */
-export function orderFacts({ no, project, customer, agent, storeId, channel }: NewHomeOrder, { world, user }: Asker) {
+export function orderFacts(order: NewHomeOrder, { world, user }: Asker) {
+  const { no, project, customer, agent, storeId, channel } = order;
   return {
     reportNum: no,
     sourceFrom: channel,
@@ -172,7 +179,7 @@ export function orderFacts({ no, project, customer, agent, storeId, channel }: N
     customId: customer.id,
     customName: customer.name,
     customSex: customer.sex,
-    customPhone: seesCustomerPhone(user) ? customer.phones.join(',') : '',
+    customPhone: phonesShown(order, user).join(','),
     userName: agent.name,
     userPhone: agent.phone,
     storeName: storeOf(storeId)?.name ?? '',

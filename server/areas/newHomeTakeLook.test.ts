@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { BFF_API, DEFAULT_API } from '@/core/api';
+import { ORIGIN } from '@/core/customerOrigins';
 import type { ReportProgressRecord, SelfReportItem, SubscriptionRow } from '@/services/newHomeReportRecords';
 import type {
   NewTakeRequest,
@@ -18,6 +19,7 @@ import { liveSubscription, liveTakeLook } from '../world/newHomeOrders';
 import { takePost } from '../world/people';
 import { bonusOf, canBeClaimed } from '../world/takeLookBonuses';
 import { World } from '../world/world';
+import { customerArea } from './customer';
 import { newHomeMoneyArea } from './newHomeMoney';
 import { newHomeReportArea } from './newHomeReport';
 import { isLiving } from './newHomeReportRows';
@@ -29,7 +31,14 @@ const person = (name: string) => world.account(name)!;
 const agent = person('luyuan');
 const onSite = person('qiuyating');
 const developer = person('liangxiaofeng');
-const answer = answersOf(world, newHomeReportArea, newHomeTakeLookArea, newHomeSubscriptionArea, newHomeMoneyArea);
+const answer = answersOf(
+  world,
+  customerArea,
+  newHomeReportArea,
+  newHomeTakeLookArea,
+  newHomeSubscriptionArea,
+  newHomeMoneyArea,
+);
 
 const origin = 'http://platform';
 const ask = <T>(path: string, body: object, user = agent, id = '') =>
@@ -206,7 +215,7 @@ test('the everyday agent has revisits in every state, and notes about what he so
   expect(waitingSales.every(({ commission }) => commission === undefined)).toBe(true);
 });
 
-test('a customer who is given up takes his reports with him, but for what he is buying, and his visits keep their bonus', () => {
+test('who gives up a customer ends his own reports, but for what is being bought, and his visits keep their bonus', () => {
   const earnsBonus = (order: (typeof own)[number]) => {
     const look = liveTakeLook(order);
     return (
@@ -219,7 +228,8 @@ test('a customer who is given up takes his reports with him, but for what he is 
   const bought = own.find((each) => liveSubscription(each)?.status === 2)!;
   const { customer } = order;
   const [sentBack, takenBack] = own.filter((each) => liveSubscription(each)?.status === 0);
-  for (const each of [bought, sentBack, takenBack]) each.customer = customer;
+  const partners = world.newHomeOrders.find((each) => each.agent !== agent && liveTakeLook(each))!;
+  for (const each of [bought, sentBack, takenBack, partners]) each.customer = customer;
   const { id } = liveTakeLook(order)!;
   const offered = () =>
     ask<{ data: SelfReportItem[] }>(DEFAULT_API.DECLARATION_REPORT_LIST, { page: 1, size: 500 }).data.some(
@@ -228,24 +238,37 @@ test('a customer who is given up takes his reports with him, but for what he is 
   expect(offered()).toBe(true);
 
   markInvalid(world, customer, takePost(agent), '暂不考虑');
-  expect([order, bought, sentBack, takenBack].map(({ status }) => status)).toEqual([3, 1, 1, 1]);
+  expect([order, bought, sentBack, takenBack, partners].map(({ status }) => status)).toEqual([3, 1, 1, 1, 1]);
   const sale = (each: typeof order) => ({ id: liveSubscription(each)?.id });
   ask(DEFAULT_API.DECLARATION_BACK, { ...sale(sentBack), checkRemark: '资料不全' }, developer);
   ask(DEFAULT_API.DECLARATION_ADD_V2, { ...sale(takenBack), isValid: false });
-  expect([sentBack, takenBack].map(({ status }) => status)).toEqual([3, 3]);
+  for (const { takeLooks } of [sentBack, takenBack]) {
+    expect(takeLookOf(takeLooks[0].id)).toMatchObject({ isSubscribe: true });
+  }
   expect(offered()).toBe(false);
-  expect(takeLookOf(id)).toMatchObject({ isSubscribe: false, protectEndTime: '' });
+  expect(takeLookOf(id)).toMatchObject({ isSubscribe: false, protectEndTime: '', customPhone: '' });
   expect(() => ask(DEFAULT_API.TAKE_LOOK_AGAIN_SAVE, { takeLookInfoId: id })).toThrow('该报备单已无效');
   expect(() => ask(DEFAULT_API.DECLARATION_ADD_V2, { takeLookId: id })).toThrow('该报备单已无效');
   ask(DEFAULT_API.POST_APPLY_TAKE_LOOK_BONUS, [{ takeLookId: id }]);
 
   const colleague = person('xujianing');
   allocate(world, world.customerPool[0], colleague, person('zhoumin'));
-  const anew = {
-    newHouseIdList: [order.project.id],
-    customId: customer.id,
-    expectArriveTime: '2031-01-03 10:00',
+  const reportTo = ({ project }: typeof order) => {
+    const anew = { newHouseIdList: [project.id], customId: customer.id, expectArriveTime: '2031-01-03 10:00' };
+    ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, anew, colleague);
   };
-  ask(DEFAULT_API.ADD_HOUSE_REPORT_THIRD, anew, colleague);
+  expect(() => reportTo(sentBack)).toThrow('请勿重复报备');
+  reportTo(order);
   expect(world.newHomeOrders[0]).toMatchObject({ agent: colleague, project: order.project, status: 0 });
+});
+
+test('who has bought is closed without an end to his reports, so that the purchase can still be entered', () => {
+  const visits = own.flatMap(({ customer, takeLooks }) =>
+    customer.maintainerId === agent.id && customer.refId === ORIGIN.own
+      ? takeLooks.map(({ id }) => ({ id, customer }))
+      : [],
+  );
+  const { id, customer } = visits.find((visit) => takeLookOf(visit.id).isSubscribe)!;
+  ask(DEFAULT_API.CUSTOMER_INVALID, { customerSourceId: customer.id, type: 4 });
+  expect(takeLookOf(id).isSubscribe).toBe(true);
 });

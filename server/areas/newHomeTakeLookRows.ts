@@ -10,6 +10,7 @@ import type { Call } from '../area';
 import { dateTime } from '../dateTime';
 import { fileAt } from '../fileAddress';
 import {
+  isAbandoned,
   liveSubscription,
   type NewHomeOrder,
   type NewHomeSubscription,
@@ -21,8 +22,8 @@ import { decisionOf, isTakeLookOver, minute, orderFacts, takeLookProtectedUntil 
 
 type Asker = Pick<Call, 'world' | 'user' | 'origin'>;
 
-const isInHand = ({ agent, status }: NewHomeOrder, { user }: Pick<Call, 'user'>) =>
-  agent.id === user.id && status === 1;
+const isInHand = (order: NewHomeOrder, { user }: Pick<Call, 'user'>) =>
+  order.agent.id === user.id && order.status === 1 && !isAbandoned(order);
 
 /** What its agent has entered stays his to take back while it waits. */
 export const mayTakeBack = (order: NewHomeOrder, { status }: { status: number }, asker: Pick<Call, 'user'>) =>

@@ -310,15 +310,20 @@ export function allocate(
   return customer;
 }
 
-/** Who is of no use any more leaves his agents' lists and waits in the pool of their store for another one. */
-export function markInvalid(world: World, customer: Customer, by: Account, remark: string) {
+/**
+ * Who is of no use any more leaves his agents' lists and waits in the pool of their store for another one. Whoever gives
+ * him up ends his own reports, unless the customer has bought: that may still have to be entered.
+ */
+export function markInvalid(world: World, customer: Customer, by: Account, remark: string, hasBought = false) {
   const { name } = by;
   if (customer.isInvalid) fail('客源已无效');
   customer.isInvalid = true;
   const content = `${name}已将您参与维护的客户${namedCustomer(customer)}设为无效。`;
   tell(world, [customer.maintainerId, customer.partner?.id], '客源', { title: '客户已无效', content }, by);
   const { customerPool, customerInvitations, newHomeOrders, pushedCustomers } = world;
-  for (const order of newHomeOrders) if (order.customer === customer) endReport(order, remark);
+  for (const order of newHomeOrders) {
+    if (order.customer === customer && order.agent === by && !hasBought) endReport(order, remark);
+  }
   for (const invitation of customerInvitations) {
     if (invitation.customerId === customer.id && invitation.status === 0) invitation.status = 3;
   }

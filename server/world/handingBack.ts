@@ -36,10 +36,8 @@ function handBackCustomers(world: World, person: Account) {
     customer.partner = undefined;
     const content = `${person.name}已离职，不再参与维护您的客户${namedCustomer(customer)}。`;
     tell(world, [customer.maintainerId], '客源', { title: '合作人离职', content });
-    for (const order of world.newHomeOrders) {
-      if (order.customer === customer && order.agent === person) endReport(order, REASON);
-    }
   }
+  for (const order of world.newHomeOrders) if (order.agent === person) endReport(order, REASON);
   for (const invitation of world.customerInvitations) {
     if (invitation.inviteeId === person.id && invitation.status === 0) invitation.status = 3;
   }

@@ -5,6 +5,7 @@
 import { fail } from '../area';
 import { type Customer, worksFor } from './customers';
 import { seedNewHomeOrders } from './newHomeOrderSeed';
+import { hasStayed } from './organization';
 import type { Account } from './people';
 import type { Project } from './projects';
 import type { BonusClaim } from './takeLookBonuses';
@@ -239,15 +240,24 @@ export function makeInvalid(
   addStep(order, { at, by, action: `${name}单无效${reason && `：${reason}`}`, subscriptionNo });
 }
 
-/** It ends with its agent's work for the customer; what is being bought, or has been, goes on. */
+/** Its agent gives up the customer, or leaves; what is being bought, or has been, goes on. */
 export function endReport(order: NewHomeOrder, reason: string) {
   if (order.status < 2 && !liveSubscription(order)) makeInvalid(order, order, { name: '报备', reason });
 }
 
-/** Nothing is being bought any more: an agent who has left or given up the customer meanwhile keeps no report on him. */
+/** Its agent has left, and works elsewhere if he has come back. */
+export const isAbandoned = ({ agent, project, createdAt }: NewHomeOrder) =>
+  agent.employment === 'gone' || !hasStayed(agent, project.area.region, createdAt);
+
+/** Its agent has given up the customer, or was his partner. */
+export const isWithOthers = ({ customer, agent }: NewHomeOrder) => customer.isInvalid || !worksFor(customer, agent.id);
+
+/** It has come to nothing, or its agent has left, and others look after the customer. */
+export const isPast = (order: NewHomeOrder) => isAbandoned(order) || (order.status > 1 && isWithOthers(order));
+
+/** Nothing is being bought any more: an agent who has left meanwhile keeps no report on the customer. */
 function endAbandoned(order: NewHomeOrder) {
-  const { customer, agent } = order;
-  if (customer.isInvalid || !worksFor(customer, agent.id)) endReport(order, '经纪人已不再维护该客户');
+  if (isAbandoned(order)) endReport(order, '经纪人已离职');
 }
 
 /** The agent takes back what he has entered. */

@@ -12,7 +12,7 @@ import { DAY, HOUSE_STATUS } from './houses';
 import { loanOf } from './keys';
 import { leavingChecksOf } from './leavingChecks';
 import { follow } from './links';
-import { liveSubscription } from './newHomeOrders';
+import { decideSubscription, liveSubscription } from './newHomeOrders';
 import { type Account, takePost } from './people';
 import { drawUpSale } from './saleDrafting';
 import { askToJoin, askToLeave, letGo, staffChanges } from './staffChanges';
@@ -130,6 +130,8 @@ test.each<[string, string, (leaver: Account) => void]>([
   const { id: customerId } = world.customers.find(({ maintainerId }) => maintainerId === leaver.id)!;
   const shared = world.customers.find(({ maintainerId, isInvalid }) => maintainerId !== leaver.id && !isInvalid)!;
   Object.assign(shared, { maintainerId: owner.id, partner: { id: leaver.id, rate: 20 } });
+  const ofShared = world.newHomeOrders.find((one) => one.agent === leaver && one.status < 2 && !liveSubscription(one))!;
+  ofShared.customer = shared;
   const [{ storeId }] = leaver.posts;
   const lead = world.leads.find((one) => one.agentId === leaver.id && leadState(one) < 2)!;
   const recorded = world.recordedHouses.openOf(person('luyuan'))[0];
@@ -191,6 +193,8 @@ test.each<[string, string, Partial<Application>, string, boolean]>([
     const paper = [...world.housePapers.all].find(({ holder, review }) => holder === leaver && review)!;
     const found = world.housesOf('trade').find(({ roles }) => roles.discoverer === leaver.id)!;
     found.isProtected = true;
+    const report = world.newHomeOrders.find((one) => one.agent === leaver && liveSubscription(one))!;
+    const purchase = Object.assign(liveSubscription(report)!, { status: 0 });
 
     letGo(world, leaver);
     const application = { ...apply(wanted.role ?? 'agent', phone), certificateNumber, ...wanted };
@@ -200,6 +204,8 @@ test.each<[string, string, Partial<Application>, string, boolean]>([
     expect(carriersOf(world, sale)).toEqual([hasRights ? leaver : administrator]);
     const mayReadPaper = [world.housePapers.mayRead(paper, user), concerns(paper.review as Approval, user)];
     expect([maySeeProtected(found, user), ...mayReadPaper]).toEqual(Array(3).fill(hasRights));
+    decideSubscription(report, purchase, { by: administrator, reason: '资料不全' });
+    expect(report.status).toBe(hasRights ? 1 : 3);
   },
 );
 
