@@ -100,4 +100,10 @@ test('whoever works in another city today learns that he has to change before a 
     await expect(refusal).toBeHidden();
   }
   await expect(page.getByText('上传成为角色').last()).toBeVisible();
+
+  // The facts of his own house he keeps from everywhere.
+  await button(page, '返回').click();
+  await button(page, '更多').click();
+  await button(page, '基础信息').click();
+  await expect(page.getByText('出售信息')).toBeVisible();
 });

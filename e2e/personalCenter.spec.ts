@@ -15,7 +15,7 @@ test('who the user is stands there before the server has answered, and late answ
 }) => {
   const page = await openAs('luyuan');
   await openMine(page);
-  await expect(page.getByLabel('房源量 62')).toBeVisible();
+  await expect(page.getByLabel('房源量 59')).toBeVisible();
   const card = page.getByText('经纪人云分');
   await expect(page.getByText('的同城经纪人')).toBeVisible();
   const place = await card.boundingBox();
@@ -29,7 +29,7 @@ test('who the user is stands there before the server has answered, and late answ
   await expect(page.getByText('一组', { exact: true })).toBeVisible();
   await expect(page.getByLabel('房源量 -')).toBeVisible();
   expect(await card.boundingBox()).toEqual(place);
-  await expect(page.getByLabel('房源量 62')).toBeVisible();
+  await expect(page.getByLabel('房源量 59')).toBeVisible();
   expect(await card.boundingBox()).toEqual(place);
 });
 

@@ -107,6 +107,10 @@ test('in another city a lease is drafted for a colleague to sign', async ({ open
   await openScreen(page, 'RentOnlineSignContractVerify', { houseId: house.id, houseCode: house.code });
   await button(page, /^客源编号/).click();
   await expect(page.getByText('请先选择经纪人')).toBeVisible();
+  await openScreen(page, 'HouseDetail', { id: houseIn('sz').id, kind: 'RentList' });
+  await button(page, '更多').click();
+  await button(page, '在线签约').click();
+  await expect(page.getByText('该房源不在当前城市')).toBeVisible();
   await button(page, /^经纪人/).click();
   await page.getByText('经纪人门店：蠡湖店').first().click();
   await button(page, /^客源编号/).click();

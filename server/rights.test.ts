@@ -115,6 +115,7 @@ test('an agent takes over a house without maintainer', () => {
   expect(read().phoneNumber).toBe(free.ownerPhone);
   answer(DEFAULT_API.POST_PREOWNED_APPLYAUTH, { user: agent, ...claimed });
   expect(free).toMatchObject({ roles: { maintainer: agent.id }, storeId: agent.posts[0].storeId });
+  expect(() => answer(DEFAULT_API.POST_IS_APPLYAUTH, { user: agent, ...claimed })).toThrow('您已是该房源维护人');
 });
 
 test('a protected house without maintainer is taken at once by whoever found it, and asked for by others', () => {

@@ -4,6 +4,7 @@ import type { EstateDetails } from '@/services/estateService';
 import type { DealSummary, EstateDeal } from '@/services/houseEstateService';
 import { answersOf } from '../answersOf';
 import type { Call } from '../area';
+import { dropIntoBank } from '../world/dataBank';
 import { HOUSE_STATUS, type HouseKind } from '../world/houses';
 import { type Account, postOf } from '../world/people';
 import { World } from '../world/world';
@@ -104,4 +105,10 @@ test('a house that is sold stands in the history and on its door, where its offe
   expect(doorNow()).toMatchObject({ status: HOUSE_STATUS.dealt, type: 0 });
   expect(chart()).toMatchObject({ validNum: before.validNum! - 1, ownTradeNum: before.ownTradeNum! + 1 });
   expect(() => chart(luyuan, '12')).toThrow('暂无权限');
+
+  house.status = HOUSE_STATUS.onMarket;
+  dropIntoBank(world, house, 1);
+  expect(doorNow()).toMatchObject({ status: HOUSE_STATUS.suspended, type: 0 });
+  dropIntoBank(world, house, 3);
+  expect(doorNow()?.status).not.toBe(HOUSE_STATUS.suspended);
 });

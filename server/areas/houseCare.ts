@@ -14,7 +14,7 @@ import { askPortals, offerOn, type PortalOffer } from '../world/housePortals';
 import { decidersAbout } from '../world/houseRights';
 import { paperKindOf, reportPaper } from '../world/paperReports';
 import { mayReport } from './housePaperRows';
-import { houseNamed, needOffered, ownHouse } from './houseRecord';
+import { houseNamed, ownHouse } from './houseRecord';
 
 /** Houses that a request names by 0 for a sale and 1 for a rent. */
 const kindOf = (businessType: unknown) => (Number(businessType) === 1 ? 'rent' : 'trade');
@@ -28,7 +28,6 @@ export const houseCareArea: Area = ({ get, post, world }) => {
     const feedback = textRequired(body.feedback, '请输入反馈内容');
     const [planId] = picturesEntered(world, attachment, { most: 1 });
     const house = houseOf(houseId, houseType);
-    needOffered(house);
     const isAsked = world.approvals
       .ofKind(planCorrections)
       .some((task) => task.about.house === house && task.applicant === user && waitingStep(task));

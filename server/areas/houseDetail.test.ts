@@ -2,6 +2,7 @@ import { BFF_API, DEFAULT_API } from '@/core/api';
 import type { HouseDetailRecord, MaintainerContact, OwnerAddress } from '@/services/houseRecords';
 import type { HouseListItem } from '@/services/houseRows';
 import { answersOf } from '../answersOf';
+import { hasFailed } from '../world/contracts';
 import { withdrawals } from '../world/houseApprovals';
 import { HOUSE_STATUS, type House } from '../world/houses';
 import { type Account, takePost } from '../world/people';
@@ -61,6 +62,20 @@ test('colleagues of other stores reach the maintainer in place of the owner', ()
   expect(cellPhone).toMatch(/^95013\d{8}$/);
   // Nobody knows whether they have talked.
   expect(world.ownerLooks.calls.at(-1)).toMatchObject({ house, caller: { id: colleague.id }, seconds: 0 });
+
+  house.roles.maintainer = undefined;
+  expect([colleague, stranger].map(isSentAway)).toEqual([false, false]);
+  house.status = HOUSE_STATUS.signing;
+  expect(isSentAway(colleague)).toBe(false);
+  expect(() => isSentAway(stranger)).toThrow('该房源暂无维护人');
+
+  // The agent of its sale needs him, but learns no more of a protected house than others.
+  const seller = world.account('zhuwenjie')!;
+  world.contracts.find((contract) => contract.agent === seller && !hasFailed(contract))!.house = house;
+  expect(isSentAway(seller)).toBe(false);
+  house.isProtected = true;
+  expect(() => isSentAway(seller)).toThrow('该房源暂无维护人');
+  Object.assign(house, { status: HOUSE_STATUS.onMarket, isProtected: false }).roles.maintainer = luyuan.id;
 });
 
 test('looks at addresses are counted for each person', () => {

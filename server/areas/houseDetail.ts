@@ -5,11 +5,20 @@ import { type Area, type Call, fail, pageOf } from '../area';
 import { dateTime } from '../dateTime';
 import { textRequired } from '../entered';
 import { askedBy, waitingStep } from '../world/approvals';
+import { carriesOut, hasFailed } from '../world/contracts';
 import { type BankStatus, dropIntoBank } from '../world/dataBank';
 import { withdrawals } from '../world/houseApprovals';
 import { handOver } from '../world/houseDeals';
 import { changePrice } from '../world/housePrices';
-import { isFreeFor, mayReachOwner, maySeeProtected, mayTakeHouses, needCityOf, PROTECTED } from '../world/houseRights';
+import {
+  isFreeFor,
+  isMaintainer,
+  mayReachOwner,
+  maySeeProtected,
+  mayTakeHouses,
+  needCityOf,
+  PROTECTED,
+} from '../world/houseRights';
 import { type House, type HouseKind, isUnderContract } from '../world/houses';
 import type { User } from '../world/people';
 import { privacyNumber } from '../world/privacyNumbers';
@@ -60,9 +69,11 @@ export const houseDetailArea: Area = (tools) => {
   /** Whoever may not reach the owner asks the maintainer, where there is one. */
   const isSentAway = (house: House, user: User) => {
     if (mayReachOwner(house, user)) return false;
-    if (house.roles.maintainer) return true;
+    if (house.roles.maintainer && house.roles.maintainer !== user.id) return true;
     needCityOf(house, user);
-    return fail('该房源暂无维护人，无法联系业主');
+    // Whoever has a contract about it needs him for that.
+    const hasContract = world.contracts.some((one) => one.house === house && !hasFailed(one) && carriesOut(one, user));
+    return hasContract && maySeeProtected(house, user) ? false : fail('该房源暂无维护人，无法联系业主');
   };
   get(DEFAULT_API.HOUSE_CONTACT_ALLOWED, ({ id, user }): MaintainerContact => {
     const house = world.houses.get(id) ?? fail('房源不存在');
@@ -161,6 +172,7 @@ export const houseDetailArea: Area = (tools) => {
 
   post<{ houseId?: string }>(DEFAULT_API.POST_IS_APPLYAUTH, ({ body, user }) => {
     const house = world.houses.get(String(body.houseId)) ?? fail('房源不存在');
+    if (isMaintainer(house, user)) fail('您已是该房源维护人');
     needCityOf(house, user);
     needOnOffer(house);
     return isFreeFor(house, user);
@@ -172,7 +184,7 @@ export const houseDetailArea: Area = (tools) => {
     needCityOf(house, user);
     needOnOffer(house);
     if (isFreeFor(house, user)) handOver(world, house, user, user.storeId);
-    else world.maintainApplications.apply(house, user, textRequired(body.applyReason, '请填写申请理由'));
+    else world.maintainApplications.apply(house, user, textRequired(body.applyReason, '该房源须申请，请填写申请理由'));
   };
   post(DEFAULT_API.POST_PREOWNED_APPLYAUTH, becomeMaintainer('trade'));
   post(DEFAULT_API.POST_RENT_APPLYAUTH, becomeMaintainer('rent'));

@@ -9,6 +9,8 @@ import type { World } from './world';
 /** Why a house is off the market: 1 on hold, 2 sold by others, 3 invalid, 4 reported, 5 and 6 not proven in time. */
 export type BankStatus = 1 | 2 | 3 | 4 | 5 | 6;
 
+export const ON_HOLD: BankStatus = 1;
+
 export interface Banked {
   status: BankStatus;
   /** When the house dropped in. */

@@ -91,8 +91,10 @@ function closedHouse(house: House, world: World): Deal {
 
 /** The latest first. */
 export function dealsOf(world: World, community: Community, kind: HouseKind = 'trade'): Deal[] {
-  const houses = world.housesOf(kind).filter((house) => house.community === community);
-  const closed = houses.filter(({ status }) => status === HOUSE_STATUS.dealt).map((house) => closedHouse(house, world));
+  const houses = [...world.houses.values()].filter((house) => house.kind === kind && house.community === community);
+  const closed = houses
+    .filter(({ status, bank }) => !bank && status === HOUSE_STATUS.dealt)
+    .map((house) => closedHouse(house, world));
   const doors = new Set(houses.map(({ doorId }) => doorId));
   return [...closed, ...earlierDeals(community, kind, world.today, doors)].sort((one, other) => other.at - one.at);
 }

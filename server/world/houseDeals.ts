@@ -1,14 +1,6 @@
 import { type ApprovalKind, waitingStep } from './approvals';
 import type { Contract } from './contracts';
-import {
-  houseTags,
-  planCorrections,
-  protections,
-  sellingPoints,
-  tipOffs,
-  voiceProofs,
-  withdrawals,
-} from './houseApprovals';
+import { houseTags, protections, sellingPoints, tipOffs, voiceProofs, withdrawals } from './houseApprovals';
 import { endProof } from './houseProofs';
 import { changeMaintainer, type House } from './houses';
 import { houseGone, maintainerChanged, namedHouse, requestLapsed } from './messageTexts';
@@ -37,20 +29,11 @@ function endRequests(world: World, house: House, { kinds, reason, of }: Ending) 
 }
 
 /**
- * What was booked or asked for while a house was on offer ends with that. Reviews of its papers and films go on: they belong
- * to the house.
+ * What was booked or asked for while a house was on offer ends with that. Reviews of its papers, films and floor plan go on:
+ * they belong to the house.
  */
 export function endListing(world: World, house: House, reason: string) {
-  const kinds = [
-    withdrawals,
-    tipOffs,
-    voiceProofs,
-    protections,
-    houseTags,
-    sellingPoints,
-    surveyUploads,
-    planCorrections,
-  ];
+  const kinds = [withdrawals, tipOffs, voiceProofs, protections, houseTags, sellingPoints, surveyUploads];
   endRequests(world, house, { kinds, reason });
   world.maintainApplications.lapse(house);
   world.surveys.settle(house);

@@ -72,7 +72,6 @@ export const houseListFilterEnum = {
   // 0 would mean "no filter", so a house on the market is asked for by 4
   HouseStatus: list('HouseStatus', '房源状态', [
     { name: '有效', status: 4 },
-    { name: '暂缓', status: 2 },
     { name: '签约中', status: 3 },
   ]),
   roleHouseRange: list<{ name: string; value: boolean }>('roleHouseRange', '范围', [

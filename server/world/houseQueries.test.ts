@@ -56,6 +56,8 @@ test('every option that the filters offer finds something', () => {
     ...houseRoles.trade.map(({ roleType }) => ({ roleType })),
   ];
   expect(queries.filter((query) => !find(query).length)).toEqual([]);
+  // Suspended ones are in the data bank.
+  expect(find({ houseStatus: HOUSE_STATUS.suspended })).toEqual([]);
 
   const projects: ProjectQuery[] = [
     ...houseListFilterEnum.newPriceData.value,

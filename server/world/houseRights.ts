@@ -34,12 +34,11 @@ export const maySeeProtected = (house: House, user: User) =>
 
 const listRights = { trade: 'houseModulespreownedHouse', rent: 'houseModulesrentHouse' } as const;
 
-/** Colleagues of other stores go through the maintainer. */
+/** Colleagues of other stores go through the maintainer; where there is none, they may while the house is on offer. */
 export function mayReachOwner(house: House, user: User) {
   if (isInCharge(house, user)) return true;
-  const isNear = house.roles.maintainer
-    ? house.storeId === user.storeId
-    : Boolean(user.authenticate[listRights[house.kind]]);
+  const isOpen = !house.roles.maintainer && isOnMarket(house) && Boolean(user.authenticate[listRights[house.kind]]);
+  const isNear = isOpen || storeOfHouse(house) === user.storeId;
   return isInCityOf(house, user) && maySeeProtected(house, user) && (isNear || hasFound(house, user));
 }
 

@@ -303,6 +303,7 @@ export function createHouses(
       lastPrice: change ? Math.round(price * (1 - change)) : undefined,
       floorPrice: number % 3 ? Math.round(price * 0.95) : undefined,
       status,
+      bank: status === HOUSE_STATUS.suspended ? { status: 1, droppedAt: (createdAt + today) / 2 } : undefined,
       tags,
       appeal: random.int(0, 60),
       core: random.chance(0.55) ? points.slice(0, 3).join('，') : '',

@@ -1,4 +1,5 @@
 import { type Building, type Community, doorNumber } from './communities';
+import { ON_HOLD } from './dataBank';
 import { type Deal, dealsOf } from './deals';
 import { maySeeProtected } from './houseRights';
 import { HOUSE_STATUS, type House } from './houses';
@@ -15,7 +16,11 @@ interface Door {
   deal?: Deal;
 }
 
-function doorOf(doorPlate: string, offers: House[] = [], deal?: Deal): Door {
+function doorOf(doorPlate: string, houses: House[] = [], deal?: Deal): Door {
+  const listed = houses.filter(({ bank }) => !bank);
+  // One that is on hold for sale may be to let, or have been let since.
+  const onHold = houses.filter(({ bank }) => bank && bank.droppedAt > (deal?.at ?? 0));
+  const offers = listed.length ? listed : onHold;
   const forSale = offers.find(({ kind }) => kind === 'trade');
   const toLet = offers.find(({ kind }) => kind === 'rent');
   const offer = forSale ?? toLet;
@@ -30,11 +35,12 @@ const byDoor = <T extends { doorId: string }>(records: T[]) => {
   return doors;
 };
 
-/** Every door of a building: what a brand offers there, or else what was sold or let last. */
+/** Every door of a building: what a brand offers there or has on hold, or else what was sold or let last. */
 export function salesControlOf(world: World, community: Community, building: Building, brandId: string, user: User) {
-  const offers = [...world.housesOf('trade'), ...world.housesOf('rent')].filter(
+  const offers = [...world.houses.values()].filter(
     (house) =>
       house.building.id === building.id &&
+      (!house.bank || house.bank.status === ON_HOLD) &&
       house.status !== HOUSE_STATUS.dealt &&
       storeOf(house.storeId ?? '')?.brandId === brandId &&
       maySeeProtected(house, user),

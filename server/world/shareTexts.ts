@@ -8,7 +8,7 @@ import { sellingPointsOf } from './sellingPoints';
 export function shareTextsOf(house: House, { name, phone }: Account): ShareTextTemplate[] {
   const { community, rooms, parlors, bathrooms, area, orientation, price, kind } = house;
   const cost = kind === 'trade' ? `总价${price}万` : `月租${price}元`;
-  const home = `${rooms}室${parlors}厅${bathrooms}卫，${area}平方米，${orientationShow(orientation)}朝向`;
+  const home = `${rooms}室${parlors}厅${bathrooms}卫，${area}平方米，${orientationShow(orientation).replaceAll(' ', '')}朝向`;
   const contact = `有兴趣随时联系我：${name} ${phone}`;
   const points = Object.values(sellingPointsOf(house)).filter(Boolean);
   const [station] = community.stations;

@@ -1,4 +1,4 @@
-import { HOUSE_STATUS, type House } from './houses';
+import type { House } from './houses';
 import type { World } from './world';
 
 const MOST = 6;
@@ -16,10 +16,7 @@ export const similarHouses = (world: World, house: House) =>
     .housesOf(house.kind)
     .filter(
       (other) =>
-        other !== house &&
-        other.usage === house.usage &&
-        other.community.tradeArea === house.community.tradeArea &&
-        other.status !== HOUSE_STATUS.suspended,
+        other !== house && other.usage === house.usage && other.community.tradeArea === house.community.tradeArea,
     )
     .sort((one, other) => difference(house, one) - difference(house, other))
     .slice(0, MOST);

@@ -109,7 +109,7 @@ export function useHouse({ id, kind, fromMessage, isQy, isEnterFromIM }: HousePa
     survey: survey.data,
     followUps,
     status: status.data,
-    /** Nobody works on it any more. */
+    /** Sold, let, or in the data bank, where all suspended ones are: nobody works on it any more. */
     isOffMarket: status.data === DEALT || status.data === SUSPENDED,
     basis: basis.data,
     /** For the community's card, which can load it again. */

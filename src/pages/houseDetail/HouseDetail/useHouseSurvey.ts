@@ -25,6 +25,7 @@ export function useHouseSurvey(house: House): MoreEntry[] {
     { isWaiting: !record },
   );
   useEvent('refreshSurveyList', reload);
+  useEvent('refreshWeihuDetail', reload);
   const uploads = useSurveyUploads(house);
 
   const { address = '', buildNum = '', cell = '', doorplate } = record ?? {};

@@ -21,6 +21,7 @@ import Tags from 'lucide-react-native/icons/tags';
 import ToggleRight from 'lucide-react-native/icons/toggle-right';
 import UserRoundCheck from 'lucide-react-native/icons/user-round-check';
 import Video from 'lucide-react-native/icons/video';
+import { Toast } from '@/component/PQComponent';
 import { AppStorage } from '@/core/AppStorage';
 import { setPointParams } from '@/core/analytics';
 import { BURIED_API } from '@/core/BURIED_API';
@@ -28,13 +29,13 @@ import { NavigationService } from '@/core/NavigationService';
 import type { HouseStatusCode } from '@/services/houseRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
-import { goGenJinPage, goPriceRecords, goWeiHuPage, goZhengJianPage } from './houseLinks';
+import { goGenJinPage, goPriceRecords, goWeiHuPage, goZhengJianPage, inCity } from './houseLinks';
 import type { House } from './useHouse';
 import { useHouseChanges } from './useHouseChanges';
 import { useHouseSurvey } from './useHouseSurvey';
 import { useHouseSync } from './useHouseSync';
 import { useHouseWork } from './useHouseWork';
-import type { useOwner } from './useOwner';
+import { PROTECTED, type useOwner } from './useOwner';
 
 const ON_MARKET: HouseStatusCode = 0;
 
@@ -61,7 +62,11 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
     isDisabled: status !== ON_MARKET,
     async onPress() {
       const listData = (await rentOnlineSignApi.getNotSignedContractList(id)) ?? [];
-      NavigationService.goPage({ houseId: id, houseCode: record.number, listData }, 'RentNotSignedContractList');
+      const { number: houseCode, cityRefusal, protectPermissionTag } = record;
+      const refusal = cityRefusal ?? (protectPermissionTag === false ? PROTECTED : undefined);
+      // What he has begun before, he finishes.
+      if (refusal && !listData.length) return void Toast.show(refusal);
+      NavigationService.goPage({ houseId: id, houseCode, listData, refusal }, 'RentNotSignedContractList');
     },
   };
 
@@ -90,7 +95,8 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
       icon: FilePen,
       tone: 'sky',
       isDisabled: house.baseInformaButton || isOffMarket,
-      onPress: () => NavigationService.goPage({ Id: id, selectIndex: isForSale, status }, 'HouseBaseInfoEdit'),
+      onPress: () =>
+        inCity(house, () => NavigationService.goPage({ Id: id, selectIndex: isForSale, status }, 'HouseBaseInfoEdit')),
     },
     {
       name: '房源状态',

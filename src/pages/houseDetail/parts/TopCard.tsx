@@ -15,7 +15,7 @@ import { albumOf, surveyRecord } from './albumOf';
 import { FactGrid } from './FactGrid';
 import { Figures } from './Figures';
 
-type ShownHouse = Pick<House, 'id' | 'codes' | 'status' | 'isOffMarket' | 'survey' | 'basis' | 'roles'>;
+type ShownHouse = Pick<House, 'id' | 'codes' | 'status' | 'survey' | 'basis' | 'roles'>;
 
 interface Props {
   house: ShownHouse;
@@ -93,10 +93,10 @@ function Labels({ tags, tagNameList = [] }: HouseDetailRecord) {
   );
 }
 
-/** Says what is wrong with the floor plan; where that is a measured one, or the house is gone, nobody can. */
+/** Says what is wrong with the floor plan; where that is a measured one, nobody can. */
 function Feedback({ house, record }: { house: ShownHouse; record: HouseDetailRecord }) {
   const { surveyType, isHasHouseTypeUrl } = surveyRecord(house.survey);
-  const isClosed = house.isOffMarket || (surveyType === 1 && isHasHouseTypeUrl === true);
+  const isClosed = surveyType === 1 && isHasHouseTypeUrl === true;
   const color = isClosed ? TEXT_COLOR.TEXT_X_COLOR : TEXT_COLOR.THEME;
   const { isForSale } = house.codes;
   const open = () =>

@@ -18,11 +18,13 @@ import { mayEdit, type Relation } from './mayEdit';
 
 interface Params extends Relation {
   id: string;
+  /** Why the user, who works in another city, changes nothing. */
+  cityRefusal?: string;
 }
 
 /** All that must be known to sell a house. */
 export default function WeihuDetail({ params }: ScreenProps<Params>) {
-  const { id, type } = params;
+  const { id, type, cityRefusal } = params;
   const isForSale = type === 'preOwned';
   const weihu = useLoad(
     async (isQuiet) => {
@@ -46,7 +48,10 @@ export default function WeihuDetail({ params }: ScreenProps<Params>) {
       {...(hasEdit && {
         rightIcon: SquarePen,
         rightIconLabel: '编辑',
-        rightClick: () => NavigationService.goPage({ id, houseType: isForSale, weihuData }, 'WeihuEdit'),
+        rightClick: () =>
+          cityRefusal
+            ? Toast.show(cityRefusal)
+            : NavigationService.goPage({ id, houseType: isForSale, weihuData }, 'WeihuEdit'),
       })}
     >
       <LoadedRecord load={weihu} skeleton="noImgdetails">

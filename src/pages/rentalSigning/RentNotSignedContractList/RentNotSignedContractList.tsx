@@ -20,11 +20,13 @@ interface Params {
   houseCode?: string;
   /** What the house has of them already. */
   listData?: NotSignedContract[];
+  /** Why the user can begin no other one at present. */
+  refusal?: string;
 }
 
 /** Goes on with a rental contract of a house that nobody has signed, or begins a new one. */
 export default function RentNotSignedContractList({ params }: ScreenProps<Params>) {
-  const { houseId, houseCode, listData = [] } = params;
+  const { houseId, houseCode, listData = [], refusal } = params;
   const { isOnTop } = useScreen();
   const { data, status, reload } = useLoad(
     async () => (await rentOnlineSignApi.getNotSignedContractList(houseId, !isOnTop())) ?? [],
@@ -54,7 +56,10 @@ export default function RentNotSignedContractList({ params }: ScreenProps<Params
       title="选择合同"
       mainButton={{
         text: '创建新的合同',
-        onPress: () => NavigationService.goPage({ houseId, houseCode }, 'RentOnlineSignContractVerify'),
+        onPress: () =>
+          refusal
+            ? Toast.show(refusal)
+            : NavigationService.goPage({ houseId, houseCode }, 'RentOnlineSignContractVerify'),
       }}
     >
       <PagedList
