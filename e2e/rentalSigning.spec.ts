@@ -89,7 +89,10 @@ test('an agent who knows the house drafts a lease in all its terms, reads it and
   await field(page, '英文名').first().fill('Zhang');
   await button(page, '保存').click();
   await expect(page.getByText('所有人须重新签署')).toBeVisible();
+  await platform.fault({ path: BFF_API.ADD_RENT_CONTRACT, how: 'lose' });
   await button(page, '继续保存').click();
+  await expect(page.getByText('正在保存')).toBeHidden();
+  await button(page, '保存').click();
   await expect(page.getByText('操作成功')).toBeVisible();
   await field(page, '英文名').first().fill('Zhang J');
   await button(page, '保存').click();
@@ -104,13 +107,13 @@ test('in another city a lease is drafted for a colleague to sign', async ({ open
   const house = houseIn('wx');
   await platform.changeCity('luyuan', 'wx');
   const page = await openAs('luyuan');
-  await openScreen(page, 'RentOnlineSignContractVerify', { houseId: house.id, houseCode: house.code });
-  await button(page, /^客源编号/).click();
-  await expect(page.getByText('请先选择经纪人')).toBeVisible();
   await openScreen(page, 'HouseDetail', { id: houseIn('sz').id, kind: 'RentList' });
   await button(page, '更多').click();
   await button(page, '在线签约').click();
   await expect(page.getByText('该房源不在当前城市')).toBeVisible();
+  await openScreen(page, 'RentOnlineSignContractVerify', { houseId: house.id, houseCode: house.code });
+  await button(page, /^客源编号/).click();
+  await expect(page.getByText('请先选择经纪人')).toBeVisible();
   await button(page, /^经纪人/).click();
   await page.getByText('经纪人门店：蠡湖店').first().click();
   await button(page, /^客源编号/).click();

@@ -1,7 +1,7 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet } from 'react-native';
 import { Cell } from '@/component/PQComponent/Cell';
-import { CONTRACT_STATUS } from '@/core/contractStatus';
+import { takesPayments } from '@/core/feeRules';
 import { setSpText } from '@/core/metrics';
 import type { ContractDetailRecord } from '@/services/contractRecords';
 import type { UserCardInfo } from '@/services/personalCenterService';
@@ -19,12 +19,10 @@ interface Props {
 
 const NO_DATA = '暂无数据';
 
-/** The fee, and what of it is still due once the contract is sealed. */
+/** The fee, and what of it is still due while the contract takes payments. */
 function feeText({ contractStatus, revenue }: ContractDetailRecord, received?: number) {
   if (revenue === undefined) return undefined;
-  const { sealed, completed } = CONTRACT_STATUS;
-  const isDue = contractStatus >= sealed && contractStatus <= completed;
-  if (received === undefined || !isDue) return `${revenue}元`;
+  if (received === undefined || !takesPayments(contractStatus, received)) return `${revenue}元`;
   const rest = Number((revenue - received).toFixed(2));
   return `${revenue}元（${rest > 0 ? `待收${rest}元` : '已收齐'}）`;
 }

@@ -7,6 +7,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
 import { useWholeScreen } from '@/core/hooks/useWholeScreen';
 import type { ReplyEnvelope } from '@/core/http/RequestOptions';
+import { isRefusal } from '@/core/http/request';
 import { surroundings } from '@/core/surroundings';
 import { uuid } from '@/core/utils/uuid';
 import type { SavedRentContract } from '@/services/onlineSignRecords';
@@ -67,6 +68,8 @@ export function useRentDraft({ contractNo = '', contractId = '', blank, ...optio
   const draft = load.status === 'ready' ? (held?.draft ?? load.data) : undefined;
   const isUnsaved = Boolean(draft && held?.isUnsaved);
   const { leave, question } = useFormLeaving({ isUnsaved });
+  /** Saved without an answer: the signatures that its user has agreed to lose may be lost. */
+  const unanswered = useRef<RentDraft>(undefined);
 
   /** `counts` is off for what is not worth a save by itself. */
   const change = (editOf: (draft: RentDraft) => RentDraft, counts = true) =>
@@ -88,6 +91,7 @@ export function useRentDraft({ contractNo = '', contractId = '', blank, ...optio
     } catch (error) {
       endLoading();
       options.onSent();
+      if (!isRefusal(error)) unanswered.current = loaded;
       if (!isOutdated(error)) return;
       // A form whose first answer got lost learns here what it has begun.
       const { data: begun } = error as ReplyEnvelope<SavedRentContract>;
@@ -109,7 +113,8 @@ export function useRentDraft({ contractNo = '', contractId = '', blank, ...optio
 
   /** `goOn` is where the user wanted to go with it. */
   const submitContract: typeof save = async (baseInfo, goOn) => {
-    if (!draft?.contractBase.baseInfo.isSent) return save(baseInfo, goOn);
+    const hasAgreed = unanswered.current === load.data;
+    if (hasAgreed || !draft?.contractBase.baseInfo.isSent) return save(baseInfo, goOn);
     ask({
       content: '合同已发送给各方签署。保存后已有签名全部失效，所有人须重新签署。',
       rightText: '继续保存',

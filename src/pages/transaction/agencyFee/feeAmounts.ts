@@ -1,6 +1,8 @@
 import type { FeeState } from '@/core/feeRules';
 import { orElse } from '@/core/http/request';
+import { isCode } from '@/core/utils/isCode';
 import { collectionApi, type UncollectedAmounts } from '@/services/collectionService';
+import type { CollectionRecord } from '@/services/contractRecords';
 import { contractCollectionApi } from '@/services/contractService';
 
 type OwedAmounts = Partial<UncollectedAmounts>;
@@ -29,3 +31,29 @@ export const owedBy = ({ customerNoPayPrice, ownerNoPayPrice }: OwedAmounts, pay
 /** The customer pays first. */
 export const payerOf = ({ customerNoPayPrice, ownerNoPayPrice }: OwedAmounts) =>
   customerNoPayPrice === 0 && Number(ownerNoPayPrice) > 0 ? OWNER : CUSTOMER;
+
+export interface ShownCodes {
+  /** What each of them took, in 元. */
+  prices: ReadonlySet<number>;
+  payRole: number;
+  /** What had come before them, if that is known. */
+  receivedBefore?: number;
+  /** What was still owed then. */
+  restPrice: number;
+}
+
+/** What payment codes have brought: as much may have come before them, and colleagues collect meanwhile. */
+export function broughtBy(
+  { prices, payRole, receivedBefore = Infinity, restPrice }: ShownCodes,
+  receipts: CollectionRecord[],
+) {
+  const isCustomers = isCode(payRole, CUSTOMER);
+  let amount = 0;
+  let received = -cents(receivedBefore);
+  for (const receipt of [...receipts].sort((one, other) => one.payTime.localeCompare(other.payTime))) {
+    received += cents(receipt.payPrice);
+    const isTheirs = prices.has(receipt.payPrice) && isCode(receipt.payRole, CUSTOMER) === isCustomers;
+    if (received > 0 && isTheirs) amount += cents(receipt.payPrice);
+  }
+  return { amount: amount / 100, isAllPaid: received >= cents(restPrice) };
+}

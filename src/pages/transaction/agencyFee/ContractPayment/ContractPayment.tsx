@@ -32,16 +32,16 @@ interface Params extends CollectionRequest {
 
 /** The code that the payer scans. */
 export default function ContractPayment({ params }: ScreenProps<Params>) {
-  const { contractId, rentel, restPrice, type: isRental, ContractNo, HouseAddress, HouseId } = params;
+  const { contractId, payRole, rentel, restPrice, type: isRental, ContractNo, HouseAddress, HouseId } = params;
   const code = usePaymentCode(params, isRental);
   const leave = useLeavingCode({
     contractId,
+    payRole,
+    price: code.price,
     receivedBefore: rentel,
-    onPaid: (amount) =>
-      NavigationService.replacePage(
-        { amount, isAllPaid: amount >= restPrice, contractId, type: isRental, HouseId },
-        'ContractPaySuccess',
-      ),
+    restPrice,
+    onPaid: (amount, isAllPaid) =>
+      NavigationService.replacePage({ amount, isAllPaid, contractId, type: isRental, HouseId }, 'ContractPaySuccess'),
   });
 
   const dialog = useRef<DialogHandle>(null);

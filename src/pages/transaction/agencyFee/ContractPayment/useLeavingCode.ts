@@ -1,22 +1,26 @@
 import { useEffect, useRef } from 'react';
 import { events } from '@/core/events';
 import { useScreen } from '@/core/hooks/useScreen';
-import { fixTwo } from '@/core/utils/money';
+import type { CollectionRecord } from '@/services/contractRecords';
 import { contractCollectionApi } from '@/services/contractService';
+import { broughtBy, type ShownCodes } from '../feeAmounts';
 
-interface Options {
+interface Options extends Omit<ShownCodes, 'prices'> {
   contractId: string;
-  /** What had come before the code was shown, in 元, if that is known. */
-  receivedBefore?: number;
-  onPaid: (amount: number) => void;
+  /** Of the code shown at present. */
+  price: number;
+  onPaid: (amount: number, isAllPaid: boolean) => void;
 }
 
 const WAIT = 500;
 
 /** However the code is left, the amounts below it load again; its arrow finds out as well whether it was paid. */
-export function useLeavingCode({ contractId, receivedBefore, onPaid }: Options) {
+export function useLeavingCode(options: Options) {
+  const { contractId, onPaid } = options;
   const { closeScreen, leaveAfter } = useScreen();
   const isLeft = useRef(false);
+  const prices = useRef(new Set<number>());
+  prices.current.add(options.price);
   useEffect(
     () => () => {
       if (!isLeft.current) events.emit('refreshContractEdit');
@@ -30,15 +34,11 @@ export function useLeavingCode({ contractId, receivedBefore, onPaid }: Options) 
     events.emit('RefreshContractDetail');
     events.emit('refreshContractEdit');
 
-    let received = receivedBefore;
-    const remember = (total: number) => {
-      received = total;
+    let brought = { amount: 0, isAllPaid: false };
+    const look = (receipts: CollectionRecord[] | null) => {
+      brought = broughtBy({ ...options, prices: prices.current }, receipts ?? []);
     };
-    contractCollectionApi.totalReceipts(contractId).then(remember, () => undefined);
-    leaveAfter(WAIT, () => {
-      const amount = receivedBefore === undefined ? 0 : Number(fixTwo((received ?? 0) - receivedBefore));
-      if (amount > 0) onPaid(amount);
-      else closeScreen();
-    });
+    contractCollectionApi.contractCollectionRecord(contractId).then(look, () => undefined);
+    leaveAfter(WAIT, () => (brought.amount ? onPaid(brought.amount, brought.isAllPaid) : closeScreen()));
   };
 }
