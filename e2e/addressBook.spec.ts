@@ -144,7 +144,7 @@ test('the papers of somebody are reviewed, and handed in again when they were re
   await button(page, '去认证').last().click();
   await expect(text(page, '认证中')).toBeVisible();
   await expect(button(page, '提交审核')).toHaveCount(0);
-  await platform.setAccount('panlei', { realNameStatus: 3 });
+  await platform.reviewIdentity('panlei', false);
   await button(page, '返回').click();
   await button(page, '去认证').last().click();
   await expect(text(page, '可提交申请重新认证')).toBeVisible();
@@ -154,7 +154,7 @@ test('the papers of somebody are reviewed, and handed in again when they were re
   await button(page, '提交审核').click();
   await button(page, '确认').click();
   await expect(text(page, '提交成功，等待审核')).toBeVisible();
-  await platform.setAccount('panlei', { realNameStatus: 2 });
+  await platform.reviewIdentity('panlei');
   await button(page, '去认证').last().click();
   await expect(text(page, '1101**********002X')).toBeVisible();
 });

@@ -35,6 +35,8 @@ export interface Platform {
   completeInterview(loginName: string): Promise<void>;
   /** Finds the certificate to the practice number that somebody has just given, or finds that there is none. */
   matchLicence(loginName: string, pass?: boolean): Promise<void>;
+  /** Decides on the papers with which somebody proves who he is. */
+  reviewIdentity(loginName: string, pass?: boolean): Promise<void>;
   /** Merges the houses that were recorded in advance. */
   mergeRecorded(): Promise<void>;
   /** Pays the newest payment code of that contract, as its payer does. */
@@ -151,6 +153,7 @@ export const test = base.extend<Fixtures, { platform: Platform }>({
         finishSurvey: (loginName) => ask('survey', { loginName }),
         completeInterview: (loginName) => ask('interview', { loginName }),
         matchLicence: (loginName, pass) => ask('licence', { loginName, pass }),
+        reviewIdentity: (loginName, pass) => ask('identity', { loginName, pass }),
         mergeRecorded: () => ask('merge', {}),
         payFee: (contractNo) => ask('payment', { contractNo }),
         reviewAnew: (contractNo) => ask('review', { contractNo }),

@@ -77,8 +77,11 @@ test('a new password ends the session, and only it opens the account', async ({ 
   await expect(page.getByRole('tablist').last()).toBeVisible();
 });
 
-test('an account is closed by the code sent to its number, after one more question', async ({ openAs, platform }) => {
-  const page = await openAs('luyuan');
+test('an account is closed by the code sent to its number, after one more question', async ({ page, platform }) => {
+  await page.goto('/');
+  await button(page, '同意').click();
+  await signIn(page, 'luyuan', 'Vuva2026');
+  await expect(page.getByRole('tablist').last()).toBeVisible();
   await open(page, '账号与安全', '账号注销');
   await expect(text(page, /^当前账号手机：138\*{4}\d{4}$/)).toBeVisible();
   await button(page, '下一步').click();
@@ -102,6 +105,7 @@ test('an account is closed by the code sent to its number, after one more questi
   await text(page, '系统繁忙').click();
   await button(page, '提交注销').click();
   await button(page, '确定').click();
+  await expect(accountField(page)).toHaveValue('');
   await signIn(page, 'luyuan', 'Vuva2026');
   await expect(text(page, '账号或密码错误')).toBeVisible();
 });

@@ -13,6 +13,7 @@ import { finishNextStep } from './world/companyReviews';
 import { reviewAnew } from './world/contractReviews';
 import { giveUp } from './world/contracts';
 import { decideAppeal } from './world/customerFeedback';
+import { reviewProof } from './world/identityProofs';
 import { signOnPaper } from './world/leasePrint';
 import { follow } from './world/links';
 import { addVisit } from './world/luckyCharm';
@@ -36,6 +37,7 @@ import type { World } from './world/world';
  * POST /control/appeal     { loginName, pass, reason } decides what that anchor has last appealed against
  * POST /control/survey     { loginName } makes photos or tour of what that photographer shot
  * POST /control/interview  { loginName } completes what that agent has begun with an owner, as the owner's app does
+ * POST /control/identity   { loginName, pass } decides on the papers with which somebody proves who he is
  * POST /control/licence    { loginName, pass } finds the certificate to the practice number that waits, or finds none
  * POST /control/merge      merges the houses that were recorded in advance
  * POST /control/payment    { contractNo } pays the newest payment code of that contract
@@ -80,6 +82,7 @@ export function createControl(
     } else if (what === 'survey' && account) world.surveys.finishFor(account);
     else if (what === 'interview' && account) world.interviews.complete(account);
     else if (what === 'licence' && account) matchLicence(world, account, body.pass !== false);
+    else if (what === 'identity' && account) reviewProof(world, account, body.pass !== false);
     else if (what === 'payment') payFee(world, String(body.contractNo));
     else if (what === 'review') reviewAnew(world, contractNumbered(world, body.contractNo));
     else if (what === 'end') giveUp(world, contractNumbered(world, body.contractNo));

@@ -1,6 +1,7 @@
 import { DEFAULT_API } from '@/core/api';
 import { answersOf } from '../answersOf';
 import { createSessions } from '../sessions';
+import { shortVideos } from '../world/shortVideos';
 import { storeOf } from '../world/stores';
 import { World } from '../world/world';
 import { accountClosingArea } from './accountClosing';
@@ -20,6 +21,8 @@ test('only the code sent to its own number for this closes an account, and nothi
   const { phone, name } = user;
   const sessions = createSessions('key');
   const token = sessions.open(user);
+  const ownVideos = () => shortVideos(world).by(user, false).length;
+  expect(ownVideos()).toBeGreaterThan(0);
   expect(() => close()).toThrow('验证已过期，请重新获取验证码');
 
   world.sms.send(phone, '房源验真');
@@ -33,6 +36,7 @@ test('only the code sent to its own number for this closes an account, and nothi
 
   expect(user).toMatchObject({ name, employment: 'gone', phone: '' });
   expect(sessions.isOpen(token, world)).toBe(false);
+  expect(ownVideos()).toBe(0);
   const ownerElsewhere = world.staff.find(({ posts: [{ storeId, role }] }) => storeId === 'store-9' && role === 'S')!;
   for (const leader of [...['shenguoping', 'zhoumin', 'caominghui'].map(person), ownerElsewhere]) {
     const { name: storeName } = storeOf(leader.posts[0].storeId)!;

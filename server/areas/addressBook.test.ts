@@ -82,15 +82,16 @@ test('who leads a store lets its people in again, and nobody else’s; who has l
   expect(log.data[0].createBy).toBe('蒋欣');
 });
 
-test('papers with a wrong number are refused, and a sixth try of a day', () => {
+test('papers are compared with the account; a wrong number is refused at once, and a sixth try of a day', () => {
+  jest.useFakeTimers();
   const applicant = person('panlei');
   const detail = () =>
     answer<PersonRecord | null>(DEFAULT_API.GET_PERSON_DETAIL, { user: applicant, ids: [applicant.id] });
-  const submit = (identityNum: string) =>
+  const submit = (identityNum: string, userName = '潘小磊') =>
     answer(DEFAULT_API.POST_PERSON_INFO, {
       user: applicant,
       body: {
-        userName: '潘小磊',
+        userName,
         identityNum,
         identityFront: `http://platform/img/${photoIn(world)}`,
         identityBack: `http://platform/img/${photoIn(world)}`,
@@ -102,12 +103,19 @@ test('papers with a wrong number are refused, and a sixth try of a day', () => {
     submit(applicant.certificateNumber);
     expect(detail()).toMatchObject({ status: 1, identityNum: applicant.certificateNumber });
     expect(() => submit(applicant.certificateNumber)).toThrow('审核中');
-    applicant.realNameStatus = 3;
+    jest.advanceTimersByTime(60_000);
+    expect(detail()?.status).toBe(3);
   }
   expect(() => submit(applicant.certificateNumber)).toThrow('每天最多可认证5次');
 
   follow(world.links.at(answer(BFF_API.POST_PERSONVERIDIED_URL, { user: applicant }))!);
   expect(detail()).toMatchObject({ status: 2, userName: applicant.name });
+
+  applicant.realNameStatus = 0;
+  submit(applicant.certificateNumber, applicant.name);
+  jest.advanceTimersByTime(60_000);
+  expect(detail()?.status).toBe(2);
+  jest.useRealTimers();
 });
 
 test('a company goes from its refusal to signing online by the pages of its owner alone', () => {

@@ -1,4 +1,5 @@
-import { IM_API } from '@/core/api';
+import { DEFAULT_API, IM_API } from '@/core/api';
+import type { ContactUser } from '@/services/imService';
 import { answersOf } from '../answersOf';
 import { createSessions } from '../sessions';
 import { World } from '../world/world';
@@ -27,4 +28,11 @@ test('who is named often, by whichever of his ids, joins a group once and leaves
   const removeMemberAccounts = [invited, invited, stranger].map(({ publicId }) => publicId);
   ask(IM_API.GROUP_REMOVE_MEMBER, { conversationId, removeMemberAccounts });
   expect(heard()).toBe(before + 1);
+});
+
+test('who signs in with his number stands among the contacts under his name', () => {
+  Object.assign(stranger, { name: '曾一诺', loginName: '13905120009' });
+  const book = answer<Record<string, ContactUser[]>>(DEFAULT_API.GET_AGENT_LIST_FOR_IM, { user: owner, body: {} });
+  expect(book.Z.map(({ name }) => name)).toContain('曾一诺');
+  expect(Object.keys(book)).toEqual(Object.keys(book).sort());
 });

@@ -13,6 +13,7 @@ import { contactOf } from '../im/contacts';
 import { APPROVAL_SYSTEM, writeMorningMessages } from '../im/morning';
 import { need } from '../rights';
 import type { Sessions } from '../sessions';
+import { compareNames, initialOf } from '../world/names';
 
 const HISTORY_PAGE = 20;
 const LARGEST_GROUP = 50;
@@ -263,11 +264,11 @@ export const imArea =
     post<{ searchInfo?: string }>(DEFAULT_API.GET_AGENT_LIST_FOR_IM, ({ body, origin }) => {
       const wanted = world.staff
         .filter(({ name, hasApp }) => hasApp && name.includes(body.searchInfo?.trim() ?? ''))
-        .sort((one, other) => one.loginName.localeCompare(other.loginName));
+        .map(({ publicId, name }) => ({ publicId, name, letter: initialOf(name) }))
+        .sort((one, other) => one.letter.localeCompare(other.letter) || compareNames(one.name, other.name));
       const sections: Record<string, ContactUser[]> = {};
-      for (const { publicId, loginName, name } of wanted) {
+      for (const { publicId, name, letter } of wanted) {
         const { avatar, extras } = contactOf(world, publicId, origin);
-        const letter = loginName[0].toUpperCase();
         sections[letter] ??= [];
         sections[letter].push({ publicId, name, groupName: extras ?? '', onePhotoUrl: avatar });
       }

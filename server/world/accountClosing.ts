@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from './people';
+import { shortVideos } from './shortVideos';
 import { letGo } from './staffChanges';
 import { leadersOf, storeLedBy } from './staffRights';
 import { tell } from './tell';
@@ -12,6 +13,7 @@ import type { World } from './world';
 export function closeAccount(world: World, person: Account) {
   letGo(world, person);
   world.applications.ofPhone.delete(person.phone);
+  shortVideos(world).removeAllBy(person);
   Object.assign(person, {
     loginName: `closed-${randomUUID()}`,
     password: randomUUID(),

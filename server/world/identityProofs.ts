@@ -3,6 +3,7 @@ import { verifyIDCard } from '@/core/utils/idCard';
 import { fail } from '../area';
 import type { Account } from './people';
 import { recordsOf } from './recordsOf';
+import { tell } from './tell';
 import type { World } from './world';
 
 /** What somebody has handed in to prove who he is. */
@@ -17,6 +18,7 @@ export interface IdentityProof {
 }
 
 const TRIES_OF_DAY = 5;
+const REVIEW_LASTS = 60_000;
 
 const proofs = recordsOf(() => new Map<Account, IdentityProof>());
 
@@ -40,8 +42,26 @@ export function proveIdentity(
   if (sentAt.filter((at) => at >= new Date().setHours(0, 0, 0, 0)).length >= TRIES_OF_DAY) fail('每天最多可认证5次');
   if (!verifyIDCard(number)) fail('身份证号有误，请核对后重新提交');
   refuseColleaguesNumber(world, number, person.phone);
-  proofs(world).set(person, { id, name, number, pictureIds, sentAt: [...sentAt, Date.now()] });
+  const proof = { id, name, number, pictureIds, sentAt: [...sentAt, Date.now()] };
+  proofs(world).set(person, proof);
   person.realNameStatus = 1;
+  setTimeout(() => {
+    if (proofs(world).get(person) === proof) reviewProof(world, person);
+  }, REVIEW_LASTS).unref();
+}
+
+/** Compares waiting papers with the account, or takes the verdict that is given. */
+export function reviewProof(world: World, person: Account, isHis?: boolean) {
+  const proof = proofs(world).get(person);
+  if (!proof || person.realNameStatus !== 1) return;
+  if (isHis ?? (proof.name === person.name && isSameNumber(proof.number, person.certificateNumber))) {
+    person.realNameStatus = 2;
+    tell(world, [person], '系统消息', { title: '实名认证成功', content: '您提交的身份证件已通过审核。' });
+  } else {
+    person.realNameStatus = 3;
+    const content = '您提交的姓名或身份证号与账号信息不符，请核对后重新认证。';
+    tell(world, [person], '系统消息', { title: '实名认证失败', content });
+  }
 }
 
 export const isSameNumber = (number: string, other: string) => number.toUpperCase() === other.toUpperCase();
@@ -68,7 +88,7 @@ export function realNamePage(world: World, person: Account) {
   const { certificateNumber } = person;
   const page = world.links.create({
     title: '个人实名认证',
-    lines: [`姓名：${person.name}`, `手机号：${person.phone}`, '请确认以上为您本人的信息，并按提示完成人脸识别。'],
+    lines: [`姓名：${person.name}`, `手机号：${person.phone}`, '人脸识别须由账号本人完成。'],
     button: '开始人脸识别',
     done: '认证成功',
     act() {

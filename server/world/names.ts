@@ -14,6 +14,24 @@ export function personNamed(index: number) {
   return `${surname}${givenName} ${sound}${givenSound}`;
 }
 
+/** In the order of their sounds, as an address book has them. */
+export const compareNames = new Intl.Collator('zh-CN-u-co-pinyin').compare;
+
+/** The first characters in that order that begin with each letter. */
+const letters = words(
+  '阿 A,八 B,擦 C,搭 D,婀 E,发 F,噶 G,哈 H,击 J,喀 K,垃 L,妈 M,拿 N,哦 O,啪 P,七 Q,然 R,撒 S,塌 T,挖 W,夕 X,丫 Y,匝 Z',
+);
+/** Characters that sound otherwise as a surname. */
+const readOtherwise = words('单 S,区 O,仇 Q,曾 Z,查 Z,翟 Z,覃 Q,解 X');
+
+/** The letter under which a name stands. */
+export function initialOf([first = '']: string) {
+  if (/[a-z]/i.test(first)) return first.toUpperCase();
+  const surname = readOtherwise.find(([character]) => character === first);
+  const [, letter = '#'] = surname ?? letters.findLast(([character]) => compareNames(character, first) <= 0) ?? [];
+  return letter;
+}
+
 /** As far as a name tells. */
 export const isFemale = (name: string) =>
   /女士|阿姨|[兰婷敏丽娟慧颖妍怡洁雪琪萱娜琳燕瑶蕊悦雯玲英梅芳红霞倩莉媛若雨薇婧彤婉诗宁欣静]/.test(name);

@@ -114,6 +114,10 @@ class ShortVideos {
   remove(video: ShortVideo) {
     this.all = this.all.filter((one) => one !== video);
   }
+
+  removeAllBy(author: Account) {
+    this.all = this.all.filter((video) => video.author !== author);
+  }
 }
 
 export const shortVideos = recordsOf((world) => new ShortVideos(seedShortVideos(world)));

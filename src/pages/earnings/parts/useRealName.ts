@@ -1,4 +1,5 @@
 import { Loading } from '@/component/shared/overlays/Loading';
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { AppStorage } from '@/core/AppStorage';
 import { useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
@@ -6,6 +7,7 @@ import { useLoad, type Waiting } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
 import { type PersonRecord, personalCenterApi } from '@/services/personalCenterService';
 
+export const UNDER_REVIEW = 1;
 export const CERTIFIED = 2;
 
 export const ownId = () => AppStorage.get('Id') ?? '';
@@ -18,7 +20,7 @@ export const openRealName = (status: number | undefined, params: { callBack?: ()
 
 /**
  * Whether the user has proved who he is. `withPerson` hands his record on, for which it asks first where that has not come
- * or could not be loaded: or a certified user would be sent to certify himself.
+ * or could not be loaded, or may have been decided about since: or a certified user would be sent to certify himself.
  */
 export function useRealName(load: () => Promise<PersonRecord | null>, { isWaiting = false }: Waiting = {}) {
   const { data, status, reload } = useLoad(load, [], { isWaiting });
@@ -28,10 +30,12 @@ export function useRealName(load: () => Promise<PersonRecord | null>, { isWaitin
   useEvent('RefreshAuthenticationStatus', () => {
     if (!isWaiting) reload();
   });
+  const isUnderReview = data?.status === UNDER_REVIEW;
+  useNewLook(() => isUnderReview && reload());
 
   const withPerson = (go: (person: PersonRecord | null) => void) =>
     run(async () => {
-      const person = isKnown ? (data ?? null) : await Loading.during(load()).catch(() => undefined);
+      const person = isKnown && !isUnderReview ? (data ?? null) : await Loading.during(load()).catch(() => undefined);
       if (person !== undefined) go(person);
     });
   return {

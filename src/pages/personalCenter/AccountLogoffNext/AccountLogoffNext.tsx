@@ -9,11 +9,13 @@ import { FormCard } from '@/component/shared/forms/FormCard';
 import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { useBusy } from '@/core/hooks/useBusy';
+import { isRefusal } from '@/core/http/request';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
 import { LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { Validators } from '@/core/Validators';
+import { credentialStore } from '@/device/credentialStore';
 import { accountLogoffService } from '@/services/accountLogoffService';
 
 /** Proves by a code that the account's number is the user's, asks once more, and closes the account. */
@@ -42,8 +44,12 @@ export default function AccountLogoffNext({ params: { cellPhone = '' } }: Screen
       () => undefined,
     );
   };
+  /** With the password this phone forgets the account's name, also where the answer alone got lost. */
   const closeAccount = () =>
-    accountLogoffService.sureAccountLogoff().then(NavigationService.resetToLoginPage, () => undefined);
+    accountLogoffService.sureAccountLogoff().then(
+      () => credentialStore.forget().then(NavigationService.resetToLoginPage),
+      (error) => (isRefusal(error) ? undefined : credentialStore.forget()),
+    );
 
   return (
     <Page

@@ -1,3 +1,4 @@
+import { useNewLook } from '@/component/shared/page/useNewLook';
 import { isCounted } from '@/component/shared/work/isCounted';
 import { useWorkCard } from '@/component/shared/work/useWorkCard';
 import { AppStorage } from '@/core/AppStorage';
@@ -13,6 +14,7 @@ import { qualificationApi } from '@/services/qualificationService';
 import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
 import { useAppDispatch } from '@/store/appStore';
 
+const UNDER_REVIEW = 1;
 const CERTIFIED = 2;
 
 async function loadUser() {
@@ -61,6 +63,7 @@ export function useMineData(ownId: string, rights: Authenticate) {
     user.reload();
     if (rights.personAuthentication) realName.reload();
   });
+  useNewLook(() => realName.data === UNDER_REVIEW && realName.reload());
   useEvent('refreshOnlineShopStatus', shop.reload);
   useEvent('refreshQualificationStatus', qualification.reload);
   useEvent('refreshCompanysCertificateStatus', companies.reload);
