@@ -2,6 +2,7 @@ import { DEFAULT_API } from '@/core/api';
 import { answersOf } from './answersOf';
 import { customerArea } from './areas/customer';
 import { customerFormsArea } from './areas/customerForms';
+import { houseArea } from './areas/house';
 import { amountEntered, facesEntered, fieldsEntered, roomsEntered } from './entered';
 import { factsOfDraft, recordOf } from './world/rentalDrafts';
 import { World } from './world/world';
@@ -31,6 +32,15 @@ test('a name that is sent as a number leaves the searches of others alone', () =
     body: { searchText: '2026122' },
   });
   expect(found.data).toHaveLength(1);
+});
+
+test.each([
+  [DEFAULT_API.PREOWNED_LIST, { usage: Array(1000).fill(0) }],
+  [DEFAULT_API.PREOWNED_LIST, { usage: Array(1000).fill([]) }],
+  [DEFAULT_API.NEW_ES_LIST, { roomList: Array(1000).fill(1) }],
+  [DEFAULT_API.CUSTOMER_LIST, { customTradeSearchVO: { tradeInfo: [Array(1000).fill(1)] } }],
+])('the rows of %s are not compared with a thousand values each', (path, body) => {
+  expect(() => answersOf(world, houseArea, customerArea)(path, { user, body })).toThrow('填写的内容无效');
 });
 
 test.each(['-5000', '1e400'])('a rent of %s reaches nobody', (rent) => {

@@ -120,6 +120,17 @@ export const facesEntered = (sent?: Codes) =>
 /** The ids of a list, each once: else one request could have the platform make the same row until nobody else is served. */
 export const idsEntered = (sent: unknown) => [...new Set(Array.isArray(sent) ? sent.map(String) : [])];
 
+/**
+ * What a list is filtered by. Each row is compared with all of it, so texts and lists are no longer than somebody can
+ * enter: else one request could keep the platform from everybody else.
+ */
+export function filtersEntered<Filters>(sent: Filters): Filters {
+  if (typeof sent === 'string') textEntered(sent);
+  if (Array.isArray(sent) && (sent.length > MOST_CODES || sent.some(Array.isArray))) fail(INVALID);
+  if (typeof sent === 'object') for (const value of Object.values(sent ?? {})) filtersEntered(value);
+  return sent;
+}
+
 /** How many rooms of one sort a home has. */
 export function roomsEntered(sent: unknown) {
   const count = Number(sent ?? 0);

@@ -7,6 +7,7 @@ import type {
   NewHomeDemandQuery,
   RentDemandQuery,
 } from '@/services/customerRows';
+import { filtersEntered } from '../entered';
 import { dealKindsOf, type Signed } from './customerDeals';
 import {
   type Customer,
@@ -126,9 +127,10 @@ function inOrder(customers: Customer[], orderBy: CustomerListQuery['orderBy']) {
 export function findCustomers(
   customers: Customer[],
   records: Signed & { takeLooks: TakeLook[] },
-  query: Filters,
+  sent: Filters,
   now = Date.now(),
 ) {
+  const query = filtersEntered(sent);
   const looks = new Map<string, TakeLook[]>();
   for (const look of records.takeLooks)
     if (!look.isInvalid) looks.set(look.customerId, [...(looks.get(look.customerId) ?? []), look]);

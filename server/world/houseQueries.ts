@@ -1,3 +1,4 @@
+import { filtersEntered } from '../entered';
 import { entryOf } from '../entryOf';
 import type { Position } from './city';
 import type { Follows } from './follows';
@@ -165,7 +166,8 @@ function fitsPeople(house: House, query: HouseQuery, world: World, { user, follo
 const askedStatus = (status: Value) => (String(status) === '4' ? HOUSE_STATUS.onMarket : status || null);
 
 /** The houses for sale or for rent that a list request asks for, in its order. */
-export function findHouses(world: World, kind: HouseKind, query: HouseQuery, asker: Asker): House[] {
+export function findHouses(world: World, kind: HouseKind, sent: HouseQuery, asker: Asker): House[] {
+  const query = filtersEntered(sent);
   const text = String(query.searchText ?? '').trim();
   const label = featureLabels[kind].find(({ id }) => id === String(query.tagId));
   const schools = query.schoolIds?.map(String);
@@ -208,7 +210,8 @@ const fitsRooms = (project: Project, room: Value) =>
   !isSet(room) ||
   project.models.some(({ rooms }) => (Number(room) < 5 ? rooms === Number(room) : rooms >= Number(room)));
 
-export function findProjects(world: World, query: ProjectQuery, { follows, region }: Asker): Project[] {
+export function findProjects(world: World, sent: ProjectQuery, { follows, region }: Asker): Project[] {
+  const query = filtersEntered(sent);
   const text = String(query.searchText ?? '').trim();
   const prices = query.salePriceRangeList ?? [{ start: query.priceStart, end: query.priceEnd }];
   const priced = prices.some(({ start, end }) => isSet(start) || isSet(end));

@@ -11,7 +11,7 @@ function parsed(address: string) {
 }
 
 /** Whether a web address belongs to the platform. */
-function isOwnAddress(address: string) {
+export function isOwnAddress(address: string) {
   const host = parsed(address)?.hostname;
   return Boolean(host) && config.PLATFORM_HOSTS.some((own) => host === own || host?.endsWith(`.${own}`));
 }

@@ -1,7 +1,9 @@
 import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
+import { isOwnAddress } from '@/core/ownAddress';
 import { hasOpenSession } from '@/core/session';
 import { urlDecode, urlEncode } from '@/core/utils/query';
+import { isWebAddress } from '@/core/utils/webAddress';
 
 interface DeepLinkRequest {
   page?: string;
@@ -10,6 +12,12 @@ interface DeepLinkRequest {
 
 /** They act in the user's name as soon as they are drawn, so only the app itself opens them. */
 const notForLinks = ['ScanLogin', 'ContractPayment'];
+
+/** A web page of somebody else's would stand under the app's own header. */
+const holdsForeignAddress = (value: unknown): boolean =>
+  typeof value === 'string'
+    ? isWebAddress(value) && !isOwnAddress(value)
+    : Object.values(value ?? {}).some(holdsForeignAddress);
 
 /** The native side sends query text or a record; either may come as JSON text, even twice. */
 function read(payload: unknown): string | DeepLinkRequest | null {
@@ -27,7 +35,7 @@ export function gotoRNPage(payload: unknown) {
   try {
     const request = read(payload);
     if (typeof request === 'string') openByQuery(request);
-    else if (request?.page && !notForLinks.includes(request.page))
+    else if (request?.page && !notForLinks.includes(request.page) && !holdsForeignAddress(request.param))
       NavigationService.pushPage(request.param ?? {}, request.page);
   } catch {
     // Not one of the app's links.

@@ -1,4 +1,5 @@
 import { AppStorage } from '@/core/AppStorage';
+import { config } from '@/core/config';
 import { DeviceInfo } from '@/core/DeviceInfo';
 import { events } from '@/core/events';
 import { NavigationService, type StackNavigation } from '@/core/NavigationService';
@@ -109,11 +110,13 @@ describe('links from outside the app', () => {
   test('links of the scheme say the same behind their question mark', () => {
     openLink(`pqzf://open?page=HouseDetail&param=${encodeURIComponent('{"id":7}')}`);
     openLink('pqzf://open?page=ApprovalCenter');
+    openLink(`pqzf://open?page=WebViewH5&param=${encodeURIComponent(JSON.stringify({ url: config.staticHost }))}`);
     openLink(`pqzf://open?${query}`);
     openLink('pqzf://open');
     expect(navigation.push.mock.calls).toEqual([
       ['HouseDetail', { id: 7 }],
       ['ApprovalCenter', {}],
+      ['WebViewH5', { url: config.staticHost }],
     ]);
     expect(navigation.navigate.mock.calls).toEqual([['AnchorHome', { routerKey: 'room', urlParams: query }]]);
   });
@@ -125,6 +128,11 @@ describe('links from outside the app', () => {
     ['no page is named', '040', { param: {} }],
     ['the page would sign a computer in', '040', { page: 'ScanLogin', param: { scanData: 'https://pc/login?code=7' } }],
     ['the page would ask for a payment', '040', { page: 'ContractPayment', param: { amount: 1 } }],
+    [
+      'somebody else’s web page would show',
+      '040',
+      { page: 'WebViewH5', param: { title: '请重新登录', video: { url: 'https://other.example' } } },
+    ],
     ['another page is asked for by query', '040', 'fromPage=live&toPage=OTHER'],
   ])('nothing opens when %s', (_name, role, payload) => {
     if (role) AppStorage.save('RoleNum', role);
