@@ -100,11 +100,18 @@ test('a group whose maker could not open it is announced when he does, also afte
   await page.route('**/conversation/info', (route) => route.fulfill({ json: { code: -1, errorMsg: '请稍后再试' } }));
   await press(page, '创建群聊');
   await expect(page.getByText('请稍后再试')).toBeVisible();
-  await page.unroute('**/conversation/info');
 
   await page.reload();
   await isConnected();
   await openTab(page, '消息');
-  await page.getByText('晚上带看').locator('visible=true').click();
-  await expect(page.getByText('曹明辉创建了群聊').locator('visible=true')).toHaveCount(1);
+  const row = page.getByText('晚上带看').locator('visible=true');
+  await row.click();
+  await expect(page.getByPlaceholder('发送消息给TA')).toBeVisible();
+  await page.unroute('**/conversation/info');
+  await page.goBack();
+  // Just after a chat was left the list takes no tap.
+  await expect(async () => {
+    await row.click({ timeout: 1000 });
+    await expect(page.getByText('曹明辉创建了群聊').locator('visible=true')).toHaveCount(1, { timeout: 3000 });
+  }).toPass();
 });

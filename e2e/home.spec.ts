@@ -22,6 +22,26 @@ test('a new day begins with the honours, until the user has had enough of them t
   await expect(honours).toHaveCount(0);
 });
 
+test('whoever lacks a practice number is asked for it first, and sees the honours after that', async ({
+  openAs,
+  platform,
+}) => {
+  await platform.setAccount('qiansiyu', { practiceNumber: '' });
+  const page = await openAs('qiansiyu');
+  await page.evaluate(() => localStorage.removeItem('ModalShow7Days'));
+  await platform.fault({ path: DEFAULT_API.QUALIFICATION_DETAIL, how: 'delay', ms: 1500 });
+  await page.reload();
+  const honours = page.getByRole('dialog', { name: '月度荣誉榜' });
+  await expect(page.getByText('请尽快填写您的从业资质编号')).toBeVisible();
+  await expect(honours).toHaveCount(0);
+  await button(page, '去填写').click();
+  await expect(page.getByPlaceholder(/^请输入从业编号/)).toBeVisible();
+  await expect(honours).toHaveCount(0);
+  await page.goBack();
+  await button(page, '不再提示').click();
+  await expect(honours).toBeVisible();
+});
+
 test('pinned applications come first on the home page, and a cancelled change leaves them', async ({ openAs }) => {
   const page = await openAs('luyuan');
   await allApplications(page).click();

@@ -1,4 +1,5 @@
 import {
+  announceNewGroup,
   createImGroupSession,
   GET_CONVERSATION_INSTANCE_TYPE,
   imGroupDeleteChatRecord,
@@ -7,14 +8,13 @@ import {
   imGroupEditName,
   imGroupInviteMember,
   imGroupRemoveMember,
-  isNewGroup,
 } from './actions/groups';
 import { GroupConversationInstance } from './GroupConversationInstance';
 import { GROUP_FUN_TEXT_TYPE, groupFunMsgTextFlag, groupNickFlag } from './groupNotices';
 
 /** What a group can be asked for, and the names that its screens share. */
 export const imGroupActions = {
-  isNewGroup,
+  announceNewGroup,
   createImGroupSession,
   imGroupInviteMember,
   imGroupRemoveMember,

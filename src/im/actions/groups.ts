@@ -1,8 +1,7 @@
 import { actionTypes } from '@/core/actionTypes';
 import { events } from '@/core/events';
 import { NavigationService } from '@/core/NavigationService';
-import { UserCache } from '@/core/UserCache';
-import { type CreateGroupRequest, FAILED, imService } from '@/services/imService';
+import { type ConversationInfoReply, type CreateGroupRequest, FAILED, imService } from '@/services/imService';
 import type { AsyncAction } from '@/store/appStore';
 import { GROUP_FUN_TEXT_TYPE } from '../groupNotices';
 import {
@@ -12,6 +11,7 @@ import {
 } from '../imDatabase';
 import type { ImAction, SessionInfo } from '../imReducer';
 import { CONVERSATION_TYPE, GROUP_FUN_TYPE, type ImGroupFunBody, type ImGroupMember } from '../messageTypes';
+import { newGroups } from '../newGroups';
 import { ownUser } from '../ownUser';
 import {
   changeGroup,
@@ -88,11 +88,23 @@ function openNewGroup(sessionInfo: SessionInfo, isCreate: boolean) {
   NavigationService.redirectPage(params, 'IMDetail', isThere ? 'MessageCategory' : 'RootPage');
 }
 
-/** The user has made groups that the others have not heard of: they do when he first opens them, be it days later. */
-const NEW_GROUPS = 'newGroups';
-const newGroups = () => UserCache.get<string[]>(NEW_GROUPS) ?? [];
-
-export const isNewGroup = (conversationId: string) => newGroups().includes(conversationId);
+/**
+ * Tells the others of a group that the user has made. Without a connection, or without its members, that waits until he next
+ * opens it.
+ */
+export const announceNewGroup =
+  (group: Group, known?: ConversationInfoReply): AsyncAction =>
+  async (dispatch, getState) => {
+    const { conversationId, conversationType } = group;
+    if (!newGroups.has(conversationId)) return;
+    const reply = known ?? (await imService.getConversionInfo({ conversationId, conversationType }, true));
+    // A second tap may have been faster.
+    if (reply === FAILED || !getState().im.imIsConnected || !newGroups.has(conversationId)) return;
+    newGroups.delete(conversationId);
+    const own = ownUser()._id;
+    const others = (reply.conversationInfo.members ?? []).filter(({ account }) => account !== own);
+    await dispatch(createGroupConversation(group, others));
+  };
 
 const openGroupConversation =
   (conversationId: string, editGroupType?: string): AsyncAction =>
@@ -102,19 +114,10 @@ const openGroupConversation =
     const record = recordOf(reply);
     await dispatch(reloadSessionList(record));
     const sessionInfo = dispatch(enterConversation(record));
-    const isNew = isNewGroup(conversationId);
     // Somebody may have found the group before its maker, and written there.
-    if (editGroupType === 'create') openNewGroup(sessionInfo, isNew && !record.messageId);
+    if (editGroupType === 'create') openNewGroup(sessionInfo, newGroups.has(conversationId) && !record.messageId);
     else NavigationService.goPage({ sessionInfo }, 'IMDetail');
-
-    if (!isNew) return;
-    const own = ownUser()._id;
-    const others = (reply.conversationInfo.members ?? []).filter(({ account }) => account !== own);
-    await dispatch(createGroupConversation(record, others));
-    UserCache.save(
-      NEW_GROUPS,
-      newGroups().filter((id) => id !== conversationId),
-    );
+    await dispatch(announceNewGroup(record, reply));
   };
 
 type GroupSession = { editGroupType?: string } & ({ conversationId: string } | CreateGroupRequest);
@@ -126,7 +129,7 @@ export const createImGroupSession =
     if ('conversationId' in group) return dispatch(openGroupConversation(group.conversationId, editGroupType));
     const reply = await imService.createGroupSession({ ...group, editGroupType });
     if (reply === FAILED) return;
-    UserCache.save(NEW_GROUPS, [...newGroups(), reply.conversationId]);
+    newGroups.add(reply.conversationId);
     events.emit('createImGroupSuccess', reply.conversationId);
     await dispatch(openGroupConversation(reply.conversationId, editGroupType));
   };

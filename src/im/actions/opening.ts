@@ -14,6 +14,7 @@ import {
 import type { ImAction, SessionInfo } from '../imReducer';
 import { type ConversationRecord, IM_CONTACTLIST_TABLE_NAME } from '../imTables';
 import { CONVERSATION_TYPE } from '../messageTypes';
+import { newGroups } from '../newGroups';
 import {
   moveConversationToFront,
   reloadListAfterDelete,
@@ -156,12 +157,13 @@ export const clearSessionInfo =
     await dispatch(dropUnusedConversation(conversationId));
   };
 
-/** A conversation that was opened and never used leaves the list again. */
+/** A conversation that was opened and never used leaves the list again, unless it is a group still to be announced. */
 const dropUnusedConversation =
   (conversationId: string): AsyncAction =>
   async (dispatch, getState) => {
     const row = await getContactRow(conversationId);
-    if (row?.status !== 0 || (await hasMessages(row.conversationType, conversationId))) return;
+    if (row?.status !== 0 || newGroups.has(conversationId) || (await hasMessages(row.conversationType, conversationId)))
+      return;
     if (getState().im.sessionInfo.conversationId === conversationId) return;
     await deleteDataFromTable(IM_CONTACTLIST_TABLE_NAME, 'conversationId', conversationId);
     dispatch(reloadListAfterDelete(conversationId));

@@ -9,6 +9,7 @@ import { appStore } from '../appStore';
 import { enterApp, loginAction, registerPushNotification } from './loginActions';
 
 jest.mock('@/services/accountService');
+jest.mock('@/services/locationService');
 jest.mock('@/services/systemService');
 
 const account = jest.mocked(accountService);

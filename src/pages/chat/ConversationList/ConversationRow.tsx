@@ -22,11 +22,9 @@ export const ConversationRow = memo(function ConversationRow({ item, openRow }: 
 
   const open = () => {
     if (!appStore.getState().im.listEnable) return;
-    const { conversationId, account: userId, name, avatar } = item;
-    if (imGroupActions.isNewGroup(conversationId)) {
-      return run(() => dispatch(imGroupActions.createImGroupSession({ conversationId })));
-    }
+    const { account: userId, name, avatar } = item;
     dispatch(imActions.createImSession({ userId, name, avatar }, item));
+    dispatch(imGroupActions.announceNewGroup(item));
   };
   const changeTopStatus = () => run(() => dispatch(imActions.updateImConversationTopStatus(item)));
   const question = useRef<DialogHandle>(null);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/component/PQComponent/Text';
+import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { Chart } from '@/component/shared/figures/Chart';
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -21,21 +21,23 @@ export function HouseViewStatistics({ customId }: { customId: string }) {
   const halfYear = useLoad(() => loadPeriod(2), [customId]);
 
   return (
-    <LoadedRecord load={period === 1 ? year : halfYear} skeleton="noImgdetails">
-      {({ highestLookHouseInfo, lowestLookHouseInfo, chartData, desc }) => (
-        <ScrollView contentContainerStyle={styles.page}>
-          <TitledCard title="看房套数">
-            <PeriodPills period={period} onChange={setPeriod} />
-            <View style={styles.boxes}>
-              <MonthBox title="最高看房量" month={highestLookHouseInfo} />
-              <MonthBox title="最低看房量" month={lowestLookHouseInfo} />
-            </View>
-            <Chart key={period} height={300} option={viewingsByMonth(chartData)} />
-            <TipBox text={desc} />
-          </TitledCard>
-        </ScrollView>
-      )}
-    </LoadedRecord>
+    <ScrollView contentContainerStyle={styles.page}>
+      <TitledCard title="看房套数">
+        <PeriodPills period={period} onChange={setPeriod} />
+        <LoadedPart load={period === 1 ? year : halfYear}>
+          {({ highestLookHouseInfo, lowestLookHouseInfo, chartData, desc }) => (
+            <>
+              <View style={styles.boxes}>
+                <MonthBox title="最高看房量" month={highestLookHouseInfo} />
+                <MonthBox title="最低看房量" month={lowestLookHouseInfo} />
+              </View>
+              <Chart key={period} height={300} option={viewingsByMonth(chartData)} />
+              <TipBox text={desc} />
+            </>
+          )}
+        </LoadedPart>
+      </TitledCard>
+    </ScrollView>
   );
 }
 

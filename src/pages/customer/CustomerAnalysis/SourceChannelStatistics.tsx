@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/component/PQComponent/Text';
+import { LoadedPart } from '@/component/shared/details/LoadedCard';
 import { TitledCard } from '@/component/shared/details/TitledCard';
 import { ViewingDetailLegend } from '@/component/shared/figures/ViewingDetailLegend';
 import { ViewingDetailTable } from '@/component/shared/figures/ViewingDetailTable';
-import { LoadedRecord } from '@/component/shared/page/LoadedRecord';
 import { useLoad } from '@/core/hooks/useLoad';
 import { pixelRatio, scaleSize, setSpText } from '@/core/metrics';
 import { FONT_WEIGHT, LINE_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
@@ -29,36 +29,42 @@ export function SourceChannelStatistics() {
     [period],
   );
   return (
-    <LoadedRecord load={load} skeleton="noImgdetails">
-      {({ customerCount, lookCount, dealCount, chartData: { nameList = [], seriesData = [] } = {}, desc }) => {
-        const all = seriesData.reduce((sum, count) => sum + count, 0);
-        const slices = nameList.map((name, place) => ({ name, value: seriesData[place] ?? 0, color: colors[place] }));
-        return (
-          <ScrollView contentContainerStyle={styles.page}>
-            <TitledCard title="来源渠道统计">
-              <PeriodPills period={period} onChange={setPeriod} />
-              <View style={styles.boxes}>
-                <Figure title="新增客源" value={customerCount} unit="位" isFirst />
-                <Figure title="带看" value={lookCount} unit="次" />
-                <Figure title="成交" value={dealCount} unit="位" />
-              </View>
-              {all > 0 && <ViewingDetailTable data={slices} formatter="{b}" />}
-              <View>
-                {slices.map(({ name, value, color }) => (
-                  <ViewingDetailLegend
-                    key={name}
-                    bgColor={color}
-                    title={`${name}（${value}位）`}
-                    percent={`${Math.round(shareOf(value * 100, all))}%`}
-                  />
-                ))}
-              </View>
-              <TipBox text={desc} />
-            </TitledCard>
-          </ScrollView>
-        );
-      }}
-    </LoadedRecord>
+    <ScrollView contentContainerStyle={styles.page}>
+      <TitledCard title="来源渠道统计">
+        <PeriodPills period={period} onChange={setPeriod} />
+        <LoadedPart load={load}>
+          {({ customerCount, lookCount, dealCount, chartData: { nameList = [], seriesData = [] } = {}, desc }) => {
+            const all = seriesData.reduce((sum, count) => sum + count, 0);
+            const slices = nameList.map((name, place) => ({
+              name,
+              value: seriesData[place] ?? 0,
+              color: colors[place],
+            }));
+            return (
+              <>
+                <View style={styles.boxes}>
+                  <Figure title="新增客源" value={customerCount} unit="位" isFirst />
+                  <Figure title="带看" value={lookCount} unit="次" />
+                  <Figure title="成交" value={dealCount} unit="位" />
+                </View>
+                {all > 0 && <ViewingDetailTable data={slices} formatter="{b}" />}
+                <View>
+                  {slices.map(({ name, value, color }) => (
+                    <ViewingDetailLegend
+                      key={name}
+                      bgColor={color}
+                      title={`${name}（${value}位）`}
+                      percent={`${Math.round(shareOf(value * 100, all))}%`}
+                    />
+                  ))}
+                </View>
+                <TipBox text={desc} />
+              </>
+            );
+          }}
+        </LoadedPart>
+      </TitledCard>
+    </ScrollView>
   );
 }
 

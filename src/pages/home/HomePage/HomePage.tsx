@@ -43,7 +43,7 @@ export default function HomePage({ navigation }: TabProps) {
   const home = useHomeData(authenticate);
   const scrolling = useScrollingHeader();
   const scroller = useRef<SpringScrollHandle>(null);
-  const auditAlert = useCompanyCheck();
+  const company = useCompanyCheck();
 
   const onRefresh = () => {
     qualification.check();
@@ -110,9 +110,17 @@ export default function HomePage({ navigation }: TabProps) {
         {categories}
       </Animated.View>
 
-      <QualificationAlert ref={qualification.alert} canBeSilenced={authenticate.qualificationModalNotShowSelect} />
-      <ShopOwnerAuditAlert ref={auditAlert} />
-      <HonorRankingAlert modalVisible={modalVisible} skinResource={skinResource} />
+      <ShopOwnerAuditAlert isOpen={company.isAsked === true} close={company.close} />
+      <QualificationAlert
+        isOpen={qualification.isAsked === true && company.isAsked === false}
+        close={qualification.close}
+        canBeSilenced={authenticate.qualificationModalNotShowSelect}
+      />
+      <HonorRankingAlert
+        modalVisible={modalVisible}
+        isHeld={company.isAsked !== false || qualification.isAsked !== false}
+        skinResource={skinResource}
+      />
     </View>
   );
 }

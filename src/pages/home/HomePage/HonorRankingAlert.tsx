@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import CircleIcon from 'lucide-react-native/icons/circle';
@@ -13,6 +12,7 @@ import { Picture } from '@/component/PQComponent/Picture';
 import { Carousel } from '@/component/shared/photos/Carousel';
 import { RemoteImageBackground } from '@/component/shared/photos/RemoteImageBackground';
 import { AppStorage } from '@/core/AppStorage';
+import { useIsShown } from '@/core/hooks/useIsShown';
 import { useLoad } from '@/core/hooks/useLoad';
 import { deviceWidth, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
@@ -25,17 +25,19 @@ import { loadRankingPages, type RankingPage } from './honourPages';
 
 interface Props {
   modalVisible: boolean;
+  /** Something is being asked, which it must not cover, or may have to be. */
+  isHeld: boolean;
   skinResource: SkinResource;
 }
 
 /** The best three stores and agents of the month so far. */
-export function HonorRankingAlert({ modalVisible, skinResource }: Props) {
+export function HonorRankingAlert({ modalVisible, isHeld, skinResource }: Props) {
   const [isWanted] = useState(modalVisible);
   const { data: pages = [] } = useLoad(loadRankingPages, [], { isWaiting: !isWanted, isOnce: true });
   const [isClosed, setClosed] = useState(false);
-  const isFocused = useIsFocused();
+  const isShown = useIsShown();
 
-  if (!pages.length || isClosed || !isFocused) return null;
+  if (!pages.length || isClosed || isHeld || !isShown) return null;
   return (
     <OverlayPortal>
       <Honours pages={pages} skin={skinResource} close={() => setClosed(true)} />

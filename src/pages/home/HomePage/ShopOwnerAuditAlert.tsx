@@ -1,5 +1,4 @@
 import FileCheck from 'lucide-react-native/icons/file-check-2';
-import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/PQComponent/Button';
 import { OverlayPortal } from '@/component/PQComponent/overlay/OverlayPortal';
@@ -10,20 +9,18 @@ import { NavigationService } from '@/core/NavigationService';
 import { FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import { useBackKey } from '@/device/useBackKey';
 
-export interface AlertHandle {
-  open: () => void;
+interface Props {
+  isOpen: boolean;
   close: () => void;
 }
 
 /** Company papers wait for the owner's review; only the button leads out of it. */
-export function ShopOwnerAuditAlert({ ref }: { ref?: Ref<AlertHandle> }) {
-  const [isOpen, setOpen] = useState(false);
+export function ShopOwnerAuditAlert({ isOpen, close }: Props) {
   const isShown = useIsShown() && isOpen;
-  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), []);
   useBackKey(() => isShown);
 
   const review = () => {
-    setOpen(false);
+    close();
     NavigationService.goPage({}, 'AuditCompanyList');
   };
 

@@ -1,18 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import { companyConfirmationApi } from '@/services/companyConfirmationService';
-import type { AlertHandle } from './ShopOwnerAuditAlert';
 
-/** Opens the notice for a store owner who has not confirmed yet what was entered about a company of his. */
+const hasToConfirm = async () =>
+  AppStorage.get('Role') === 'S' && Boolean((await companyConfirmationApi.getCompanyAuditState()).isWaiting);
+
+/** Whether a store owner has not confirmed yet what was entered about a company of his; undefined until that is known. */
 export function useCompanyCheck() {
-  const alert = useRef<AlertHandle>(null);
+  const [isAsked, setAsked] = useState<boolean>();
   useEffect(() => {
-    if (AppStorage.get('Role') !== 'S') return;
-    companyConfirmationApi
-      .getCompanyAuditState()
-      .then(({ isWaiting }) => isWaiting && alert.current?.open())
-      // He is asked again when the page next opens.
-      .catch(() => {});
+    // Where that fails he is asked when the page next opens.
+    hasToConfirm().then(setAsked, () => setAsked(false));
   }, []);
-  return alert;
+  return { isAsked, close: () => setAsked(false) };
 }

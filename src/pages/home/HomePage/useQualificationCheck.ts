@@ -1,18 +1,19 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { qualificationApi } from '@/services/qualificationService';
 
-/** Opens the alert for a user who has to give a practice number and has not; `check` asks again. */
+/** Whether the user has to give a practice number and has not, undefined until that is known; `check` asks again. */
 export function useQualificationCheck({ qualificationModal, qualificationModalNotShowSelect }: Authenticate) {
-  const alert = useRef<{ open: () => void }>(null);
+  const [isAsked, setAsked] = useState<boolean>();
 
   const check = useCallback(async () => {
-    if (!qualificationModal) return;
-    if (qualificationModalNotShowSelect && AppStorage.get('QualificationAlertNeverShow')) return;
+    const isSilenced = qualificationModalNotShowSelect && AppStorage.get('QualificationAlertNeverShow');
+    if (!qualificationModal || isSilenced) return setAsked(false);
+    setAsked(undefined);
     const record = await qualificationApi.getQualificationDetail().catch(() => undefined);
-    if (record?.status === 0) alert.current?.open();
+    setAsked(record?.status === 0);
   }, [qualificationModal, qualificationModalNotShowSelect]);
 
   useEffect(() => {
@@ -20,5 +21,5 @@ export function useQualificationCheck({ qualificationModal, qualificationModalNo
   }, [check]);
   useEvent('qualificationUnmount', check);
 
-  return { alert, check };
+  return { isAsked, close: () => setAsked(false), check };
 }

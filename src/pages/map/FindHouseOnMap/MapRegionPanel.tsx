@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { PQModalBox } from '@/component/PQComponent/PQModalBox';
 import { PickColumn, PickColumns } from '@/component/shared/houseFilters/PickColumn';
+import { Loading } from '@/component/shared/overlays/Loading';
 import { scaleSize } from '@/core/metrics';
 import { isSameId } from '@/core/utils/isSameId';
 import { houseMapActions } from '@/store/actions/houseMapActions';
 import { useAppDispatch, useAppSelector } from '@/store/appStore';
-import type { HouseMapState } from '@/store/slices/houseMapReducer';
+import type { HouseMapState, MapMetroLine } from '@/store/slices/houseMapReducer';
 import { pickedLine } from './regionRules';
 
 const ROW = 75;
@@ -100,6 +101,13 @@ function AreaColumns({ houseMap, write }: ColumnsProps) {
 function MetroColumns({ houseMap, write }: ColumnsProps) {
   const dispatch = useAppDispatch();
   const { metroLineList, metroLineId, screenMetroSiteId } = houseMap;
+  const pickLine = async ({ id, name, children }: MapMetroLine) => {
+    // Confirmed without its stations, a line would be none. The first entry of both columns is "不限".
+    if (id !== '' && children.length === 1) {
+      await Loading.during(dispatch(houseMapActions.getHouseMapMetroSiteListInterface(name)));
+    }
+    write({ metroLineId: id, screenMetroSiteId: '' });
+  };
   return (
     <>
       <PickColumn
@@ -108,10 +116,7 @@ function MetroColumns({ houseMap, write }: ColumnsProps) {
         rowHeight={ROW}
         items={metroLineList}
         isPicked={({ id }) => isSameId(id, metroLineId)}
-        onPick={({ id, name }) => {
-          write({ metroLineId: id, screenMetroSiteId: '' });
-          dispatch(houseMapActions.getHouseMapMetroSiteListInterface(name)).catch(() => {});
-        }}
+        onPick={(line) => pickLine(line).catch(() => {})}
       />
       <PickColumn
         key={`line ${metroLineId}`}
