@@ -144,7 +144,7 @@ export const registerApi = {
   registerEnablingUser: (region: string, params: RegisterApplication, isShowLoading = false) =>
     ask<void>(region, isShowLoading, { url: DEFAULT_API.POST_REGISTER_ENABLING_ROLE, method: 'POST', params }),
 
-  /** Two equal pictures are two uploads, so the duplicate guard stays out of it. */
+  /** Two equal pictures are two uploads, so the duplicate guard stays out of it. On a slow line one takes its time. */
   uploadImage: (
     form: FormData,
     { region, folder = 'BAppImages' }: { region: string; folder?: string },
@@ -154,6 +154,7 @@ export const registerApi = {
       url: path(DEFAULT_API.UPLOAD_IMAGE_NO_TOKEN, folder),
       method: 'POST',
       params: form,
+      timeout: 120_000,
       isNotCheckRequest: true,
     }),
 };

@@ -16,8 +16,10 @@ interface Props {
   house: ReviewedHouse;
   houseId: string | number;
   isForRent: boolean;
-  /** It can no longer be opened. */
+  /** It can no longer be opened, which a tap tells. */
   isInvalid?: boolean;
+  /** A tap does nothing, and says nothing. */
+  disabled?: boolean;
   /** In the price's place. */
   address?: string | null;
   /** Below the house. */
@@ -25,7 +27,15 @@ interface Props {
 }
 
 /** The house that an approval is about; a tap opens it. */
-export function ApprovalHouseCard({ house, houseId, isForRent, isInvalid = false, address, children }: Props) {
+export function ApprovalHouseCard({
+  house,
+  houseId,
+  isForRent,
+  isInvalid = false,
+  disabled,
+  address,
+  children,
+}: Props) {
   const texts = reviewedHouseTexts(house);
   const open = () => {
     if (isInvalid) return Toast.show('房源已无效');
@@ -35,7 +45,7 @@ export function ApprovalHouseCard({ house, houseId, isForRent, isInvalid = false
 
   return (
     <TitledCard title="详情">
-      <PressableCard style={styles.house} onPress={open}>
+      <PressableCard style={styles.house} disabled={disabled} onPress={open}>
         <HousePicture uri={photoAddress(house.photo, config.IMAGE_XSMALL)} style={styles.picture} />
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={1}>

@@ -62,6 +62,6 @@ const SurveyedHouse = ({ house }: { house: SurveyPhotosRecord['houseSurveyAuditV
     }}
     houseId={house.houseId}
     isForRent={!isCode(house.type, 0)}
-    isInvalid={!house.houseIsValid}
+    disabled={!house.houseIsValid}
   />
 );

@@ -1,6 +1,7 @@
 import { ContractRowCard, contractNumber } from '@/component/shared/contracts/ContractRowCard';
 import { contractStatusNames } from '@/core/contractStatus';
 import { TEXT_COLOR } from '@/core/ThemeTokens';
+import { isCode } from '@/core/utils/isCode';
 import type { ContractListRow } from '@/services/contractRecords';
 import { RowButton } from './RowButton';
 import { drafterOf, feeMark, isPast, statusColor } from './rowTexts';
@@ -23,7 +24,7 @@ export function ContractRow({ row, onPress, button }: Props) {
       status={{ text: contractStatusNames[contractStatus], color: statusColor(contractStatus) }}
       lines={[
         [{ text: contractNumber(row) }],
-        [{ text: row.businessType === 1 ? '租赁' : '二手买卖' }, { text: row.approvalTime }],
+        [{ text: isCode(row.businessType, 1) ? '租赁' : '二手买卖' }, { text: row.approvalTime }],
         [
           mark,
           {

@@ -2,6 +2,7 @@ import type { Permission } from '@/core/api/Authenticate';
 import { CONTRACT_STATUS, contractStatusNames } from '@/core/contractStatus';
 import { NavigationService } from '@/core/NavigationService';
 import type { PagedListReply } from '@/core/paging/pageLoader';
+import { isCode } from '@/core/utils/isCode';
 import type {
   ContractListRequest,
   ContractListRow,
@@ -78,7 +79,7 @@ export const rentals: ContractLists = {
         {
           itemDataList: row,
           fwStatus: 'Pending',
-          contractType: row.businessType === 1,
+          contractType: isCode(row.businessType, 1),
         },
         'AttachmentInfo',
       ),

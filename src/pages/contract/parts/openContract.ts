@@ -1,4 +1,5 @@
 import { NavigationService } from '@/core/NavigationService';
+import { isCode } from '@/core/utils/isCode';
 import type { ContractListRow, ContractReviewRow } from '@/services/contractRecords';
 
 type Row = Pick<ContractListRow, 'contractId' | 'houseId' | 'houseName'>;
@@ -27,7 +28,7 @@ export const openAgencyFee = ({ orderContractId, contractNo, houseAddress, house
       ContractNo: contractNo,
       HouseAddress: houseAddress,
       HouseId: houseId,
-      type: businessType === 1,
+      type: isCode(businessType, 1),
     },
     'ContractAgencyFee',
   );

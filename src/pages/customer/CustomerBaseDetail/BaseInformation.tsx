@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     borderColor: LINE_COLOR.LINE_EEEEEE,
   },
   pressed: { opacity: 0.6 },
-  label: { width: scaleSize(196), fontSize: setSpText(28), color: TEXT_COLOR.T_999 },
+  label: { flexShrink: 0, width: scaleSize(196), fontSize: setSpText(28), color: TEXT_COLOR.T_999 },
   value: { flexShrink: 1, fontSize: setSpText(28), lineHeight: setSpText(40), color: TEXT_COLOR.TITLE },
   link: { color: TEXT_COLOR.THEME },
 });

@@ -98,7 +98,7 @@ export function InProgressOrders(filterBar: Props) {
       <CaptionTabs
         captions={['在途单', '已关闭']}
         index={statusIndex}
-        onChange={setStatusIndex}
+        onChange={(index) => (index === statusIndex ? list.refresh() : setStatusIndex(index))}
         style={styles.statuses}
       />
       <OrderList list={list} typeIndex={0} isAvailable={isAvailable} />
