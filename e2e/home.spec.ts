@@ -26,8 +26,8 @@ test('whoever lacks a practice number is asked for it first, and sees the honour
   openAs,
   platform,
 }) => {
-  await platform.setAccount('qiansiyu', { practiceNumber: '' });
-  const page = await openAs('qiansiyu');
+  await platform.setAccount('feixiangyu', { practiceNumber: '' });
+  const page = await openAs('feixiangyu');
   await page.evaluate(() => localStorage.removeItem('ModalShow7Days'));
   await platform.fault({ path: DEFAULT_API.QUALIFICATION_DETAIL, how: 'delay', ms: 1500 });
   await page.reload();

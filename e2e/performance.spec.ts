@@ -118,9 +118,9 @@ test('the honour list shows the best stores and agents, each ranking with days o
 });
 
 test('without a right to a ranking there is no honour list', async ({ openAs, platform }) => {
-  await platform.setRight('luyuan', 'honorModulesStoreRankingList', false);
-  await platform.setRight('luyuan', 'honorModulesAgentRankingList', false);
-  const page = await openAs('luyuan');
+  await platform.setRight('yanjun', 'honorModulesStoreRankingList', false);
+  await platform.setRight('yanjun', 'honorModulesAgentRankingList', false);
+  const page = await openAs('yanjun');
   await openScreen(page, 'AgentRank', {});
   await expect(page.getByText('暂无权限访问该页面').locator('visible=true')).toBeVisible();
 });
