@@ -40,7 +40,8 @@ test('a message that cannot be marked as read is shown all the same, and asked f
   });
   await openScreen(page, 'MessageList', { title: '房源消息', typeId: '2' });
   const unread = page.getByRole('button', { name: /，未读$/ });
-  await expect(unread.first()).toBeVisible();
+  // The first that was read follows all that were not.
+  await expect(page.getByRole('button', { name: '实勘完成', exact: true }).first()).toBeVisible();
   const count = await unread.count();
 
   const refused = page.waitForResponse((response) => response.url().endsWith(DEFAULT_API.POST_HAS_READ));
