@@ -20,7 +20,7 @@ const SCANNED = [1, 2];
 /** One whose fee the user may collect. */
 function chargedContract(call: Pick<Call, 'world' | 'user'>, id: unknown) {
   const contract = contractNamed(call, id, 'sale', 'rent');
-  if (!mayCollectFee(contract, call.user)) fail('您没有收取该合同代理费的权限');
+  if (!mayCollectFee(contract, call)) fail('您没有收取该合同代理费的权限');
   if (!takesPayments(statusOf(contract), receivedOf(contract))) fail('该合同当前状态不能收取代理费');
   return contract;
 }

@@ -21,11 +21,11 @@ import { canBeSent } from '../world/contractSigning';
 import {
   type Contract,
   type ContractStep,
-  carriersOf,
   carriesOut,
   feeOf,
   hasFailed,
   isAllPaid,
+  isCarrier,
   mayCarryOut,
   ROADS,
   statusOf,
@@ -71,14 +71,14 @@ export const partyNames = ({ parties }: Contract, wanted: 'owner' | 'customer') 
     .map(({ name }) => name)
     .join('、');
 
-/** Its agent acts on a contract, and its reviewer while it waits for him. */
-export const isSelf = (contract: Contract, user: Asker['user']) =>
-  carriesOut(contract, user) || (contract.review !== undefined && canDecide(contract.review, user)) ? 1 : 0;
+/** Whoever goes on with a contract acts on it, and its reviewer while it waits for him. */
+const isSelf = (contract: Contract, { world, user }: Pick<Asker, 'world' | 'user'>) =>
+  isCarrier(world, contract, user) || (contract.review !== undefined && canDecide(contract.review, user)) ? 1 : 0;
 
-export const mayCollectFee = (contract: Contract, user: Asker['user']) =>
+export const mayCollectFee = (contract: Contract, asker: Pick<Asker, 'world' | 'user'>) =>
   contract.signMode === 1
-    ? Boolean(user.authenticate.contractModulescontractCharge) && worksOnContract(contract, user)
-    : isSelf(contract, user) === 1 || user.role === 'SA';
+    ? Boolean(asker.user.authenticate.contractModulescontractCharge) && worksOnContract(contract, asker.user)
+    : isSelf(contract, asker) === 1 || asker.user.role === 'SA';
 
 const paperAddress = (contract: Contract, asker: Asker) => fileAt(asker, paperOf(asker.world, contract));
 
@@ -111,7 +111,7 @@ export function contractRow(contract: Contract, asker: Asker): ContractListRow {
     orderContractId: id,
     contractSignMode: signMode,
     isSelf: carriesOut(contract, asker.user) ? 1 : 0,
-    mayCollectFee: mayCollectFee(contract, asker.user),
+    mayCollectFee: mayCollectFee(contract, asker),
     surplusCommission: yuan(feeOf(contract)),
     refId: customer.refId,
     houseCode: house.code,
@@ -167,9 +167,8 @@ export function contractDetail(contract: Contract, asker: Asker): ContractDetail
     signType: contract.signing ? 2 : 1,
     openOnlineSign: kind === 'sale' && canBeSent(contract) && mayCarryOut(contract, asker.user),
     signTime: dateTime(timeOfStep(contract, 'signed')),
-    // The office signs and hands in what it goes on with.
-    isSelf: carriersOf(asker.world, contract).includes(asker.user) ? 1 : isSelf(contract, asker.user),
-    mayCollectFee: mayCollectFee(contract, asker.user),
+    isSelf: isSelf(contract, asker),
+    mayCollectFee: mayCollectFee(contract, asker),
     business: businessOf(contract),
     revenue: yuan(feeOf(contract)),
     salePrice: yuan(price),

@@ -18,9 +18,9 @@ import { isWithParties, obstacleTo } from '../world/contractSigning';
 import {
   beginContract,
   type Contract,
-  carriersOf,
   carriesOut,
   feeOf,
+  isCarrier,
   receivedOf,
   redraft,
   statusOf,
@@ -67,7 +67,7 @@ const isChangeable = (contract: Contract) => [drafted, sealed].some((status) => 
 
 function ownDraft({ world, user }: Asker, isWanted: (contract: Contract) => boolean) {
   const contract = world.contracts.find((each) => each.kind === 'rent' && isWanted(each)) ?? fail('合同不存在');
-  if (!carriersOf(world, contract).includes(user)) fail('仅合同的经纪人可以操作');
+  if (!isCarrier(world, contract, user)) fail('仅合同的经纪人可以操作');
   return isChangeable(contract) ? contract : fail('该合同当前状态不能修改');
 }
 
@@ -155,7 +155,7 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
           contract.kind === 'rent' &&
           contract.house.id === id &&
           statusOf(contract) === drafted &&
-          carriersOf(world, contract).includes(user),
+          isCarrier(world, contract, user),
       )
       .reverse()
       .map(draftRow),
@@ -209,7 +209,7 @@ export const rentalDraftingArea: Area = ({ get, post, world }) => {
     const { houseId } = call.query;
     // Protected since, it is still the house of his contract.
     const own = world.contracts.find(
-      (contract) => contract.house.id === houseId && carriersOf(world, contract).includes(call.user),
+      (contract) => contract.house.id === houseId && isCarrier(world, contract, call.user),
     );
     const house = own?.house ?? houseToLet(call, ({ id }) => id === houseId);
     return {

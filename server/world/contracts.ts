@@ -405,6 +405,9 @@ export function carriersOf({ staff }: Pick<World, 'staff'>, contract: Contract) 
   return own.length || !isListed(contract) ? own : staff.filter((person) => hasRole(person, 'SA'));
 }
 
+export const isCarrier = (world: Pick<World, 'staff'>, contract: Contract, person: Account) =>
+  carriersOf(world, contract).includes(person);
+
 /** Has it signed, and hands in what was signed. */
 export const mayCarryOut = (contract: Contract, user: User) => carriesOut(contract, user) || user.role === 'SA';
 

@@ -1,6 +1,7 @@
 import { LoadedPage } from '@/component/shared/page/LoadedPage';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
+import { REAL_NAME } from '@/core/realNameStatus';
 import type { ScreenProps } from '@/core/routes';
 import { personalCenterApi } from '@/services/personalCenterService';
 import { CertifiedPage } from './CertifiedPage';
@@ -11,8 +12,6 @@ interface Params {
   callBack?: () => unknown;
 }
 
-const CERTIFIED = 2;
-
 /** Who the user has proved to be, or the papers with which he does. */
 export default function Certification({ params: { callBack } }: ScreenProps<Params>) {
   const userId = AppStorage.get('Id') ?? '';
@@ -22,7 +21,7 @@ export default function Certification({ params: { callBack } }: ScreenProps<Para
   return (
     <LoadedPage title="实名认证" load={detail} skeleton="smallList">
       {({ person }) =>
-        person?.status === CERTIFIED ? (
+        person?.status === REAL_NAME.certified ? (
           <CertifiedPage person={person} />
         ) : (
           <IdentityForm before={person} onSent={callBack} />

@@ -7,6 +7,7 @@ import { ConfirmModal } from '@/component/shared/overlays/ConfirmModal';
 import { Page } from '@/component/shared/page/Page';
 import { AppStorage } from '@/core/AppStorage';
 import { events } from '@/core/events';
+import { REAL_NAME } from '@/core/realNameStatus';
 import { certificationApi, type IdentityEntered } from '@/services/certificationService';
 import type { PersonRecord } from '@/services/personalCenterService';
 import { CardPhotos } from './CardPhotos';
@@ -18,7 +19,6 @@ interface Props {
   onSent?: () => unknown;
 }
 
-const UNDER_REVIEW = 1;
 /** The last sign of a number may be an X. */
 const IDENTITY_NUMBER = /^[\dXx]*$/;
 
@@ -29,7 +29,7 @@ export function IdentityForm({ before, onSent }: Props) {
   const [isChanged, setChanged] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const [, send] = useSend();
-  const isLocked = status === UNDER_REVIEW;
+  const isLocked = status === REAL_NAME.underReview;
   const isComplete = Object.values(form).every(Boolean);
 
   const change = (entered: Partial<IdentityEntered>) => {
@@ -41,7 +41,7 @@ export function IdentityForm({ before, onSent }: Props) {
     try {
       if (id) await certificationApi.postPersonInforAgain({ ...form, id }, true);
       else await certificationApi.postPersonInfor({ ...form, userId: AppStorage.get('Id') ?? '' }, true);
-      AppStorage.save('userAuthState', UNDER_REVIEW);
+      AppStorage.save('userAuthState', REAL_NAME.underReview);
     } finally {
       events.emit('RefreshAuthenticationStatus');
     }

@@ -2,8 +2,9 @@ import { type DependencyList, useState } from 'react';
 import { useNewLook } from '@/component/shared/page/useNewLook';
 import { AppStorage } from '@/core/AppStorage';
 import { useLoad } from '@/core/hooks/useLoad';
+import { REAL_NAME } from '@/core/realNameStatus';
 import { currentSession } from '@/core/session';
-import { loadPerson, UNDER_REVIEW } from '../parts/useRealName';
+import { loadPerson } from '../parts/useRealName';
 
 async function loadStatus() {
   const isCurrent = currentSession();
@@ -17,7 +18,7 @@ export function useKeptRealName(deps: DependencyList) {
   const [known] = useState(() => AppStorage.get('userAuthState') ?? 0);
   const [mayAsk] = useState(() => Boolean(AppStorage.get('Authenticate')?.personAuthentication));
   const { data, reload } = useLoad(loadStatus, deps, { isWaiting: !mayAsk, keepsData: true });
-  useNewLook(() => data === UNDER_REVIEW && reload());
+  useNewLook(() => data === REAL_NAME.underReview && reload());
   return {
     status: data ?? known,
     reload() {

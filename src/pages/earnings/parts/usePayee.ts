@@ -3,8 +3,9 @@ import type { ConfirmModalProps } from '@/component/shared/overlays/ConfirmModal
 import { useEvent } from '@/core/events';
 import { useLoad } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
+import { REAL_NAME } from '@/core/realNameStatus';
 import { personalCenterApi } from '@/services/personalCenterService';
-import { CERTIFIED, openRealName, type RealName } from './useRealName';
+import { openRealName, type RealName } from './useRealName';
 
 /**
  * Whether there is an account that the user's earnings go to, and the way there, which only somebody certified may go.
@@ -26,7 +27,8 @@ export function usePayee({ withPerson }: RealName) {
     isBound: data || status === 'ready' ? Boolean(data?.data?.length) : undefined,
     open: () =>
       withPerson((person) => {
-        if (person?.status === CERTIFIED) NavigationService.goPage({ realName: person.userName }, 'AccountInfo');
+        if (person?.status === REAL_NAME.certified)
+          NavigationService.goPage({ realName: person.userName }, 'AccountInfo');
         else setRefused(true);
       }),
     question,

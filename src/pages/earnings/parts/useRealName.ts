@@ -5,10 +5,8 @@ import { useEvent } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useLoad, type Waiting } from '@/core/hooks/useLoad';
 import { NavigationService } from '@/core/NavigationService';
+import { REAL_NAME } from '@/core/realNameStatus';
 import { type PersonRecord, personalCenterApi } from '@/services/personalCenterService';
-
-export const UNDER_REVIEW = 1;
-export const CERTIFIED = 2;
 
 export const ownId = () => AppStorage.get('Id') ?? '';
 
@@ -16,7 +14,7 @@ export const loadPerson = () => personalCenterApi.getPersonDetail(ownId());
 
 /** Where somebody proves who he is, or sees what he has proved. */
 export const openRealName = (status: number | undefined, params: { callBack?: () => void } = {}) =>
-  NavigationService.goPage(params, status === CERTIFIED ? 'Certification' : 'PersonVerifiedWebView');
+  NavigationService.goPage(params, status === REAL_NAME.certified ? 'Certification' : 'PersonVerifiedWebView');
 
 /**
  * Whether the user has proved who he is. `withPerson` hands his record on, for which it asks first where that has not come
@@ -30,7 +28,7 @@ export function useRealName(load: () => Promise<PersonRecord | null>, { isWaitin
   useEvent('RefreshAuthenticationStatus', () => {
     if (!isWaiting) reload();
   });
-  const isUnderReview = data?.status === UNDER_REVIEW;
+  const isUnderReview = data?.status === REAL_NAME.underReview;
   useNewLook(() => isUnderReview && reload());
 
   const withPerson = (go: (person: PersonRecord | null) => void) =>

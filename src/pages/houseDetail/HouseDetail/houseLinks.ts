@@ -1,4 +1,3 @@
-import { Toast } from '@/component/PQComponent';
 import type { UploadRules } from '@/component/shared/papers/uploadRules';
 import { BURIED_API } from '@/core/BURIED_API';
 import { NavigationService } from '@/core/NavigationService';
@@ -26,19 +25,14 @@ export function goGenJinPage(house: House, whichPage: number) {
 }
 
 /** Its maintainer goes on with the house wherever he works today; others learn that they can't before they fill in a form. */
-const refusalFor = ({ record, isMaintainer }: House) => (isMaintainer ? undefined : record?.cityRefusal);
-
-export function inCity(house: House, open: () => unknown) {
-  const refusal = refusalFor(house);
-  return refusal ? Toast.show(refusal) : open();
-}
+export const changeRefusalOf = ({ record, isMaintainer }: House) => (isMaintainer ? undefined : record?.cityRefusal);
 
 /** What must be known to sell the house, or the form for it of a house to let. */
 export async function goWeiHuPage(house: House) {
   const { id, codes, status, isMaintainer, isFree } = house;
   if (codes.isForSale) {
     const relation = { personDic: personDicOf(house), houseResourceStatus: status, isMaintainer, isFree };
-    const sale = { id, type: codes.kindWord, cityRefusal: refusalFor(house), ...relation };
+    const sale = { id, type: codes.kindWord, cityRefusal: changeRefusalOf(house), ...relation };
     return NavigationService.goPage(sale, 'WeihuDetail', BURIED_API.PERDETAIL_ZDWH);
   }
   const weihuData = await houseApi.getStressMaintainInfo(id, false, true);

@@ -29,7 +29,7 @@ import { NavigationService } from '@/core/NavigationService';
 import type { HouseStatusCode } from '@/services/houseRecords';
 import { rentOnlineSignApi } from '@/services/onlineSignService';
 import type { MoreEntry } from '../parts/HouseMoreModal';
-import { goGenJinPage, goPriceRecords, goWeiHuPage, goZhengJianPage, inCity } from './houseLinks';
+import { changeRefusalOf, goGenJinPage, goPriceRecords, goWeiHuPage, goZhengJianPage } from './houseLinks';
 import type { House } from './useHouse';
 import { useHouseChanges } from './useHouseChanges';
 import { useHouseSurvey } from './useHouseSurvey';
@@ -95,8 +95,11 @@ export function useMoreEntries(house: House, owner: ReturnType<typeof useOwner>)
       icon: FilePen,
       tone: 'sky',
       isDisabled: house.baseInformaButton || isOffMarket,
-      onPress: () =>
-        inCity(house, () => NavigationService.goPage({ Id: id, selectIndex: isForSale, status }, 'HouseBaseInfoEdit')),
+      onPress() {
+        const refusal = changeRefusalOf(house);
+        if (refusal) Toast.show(refusal);
+        else NavigationService.goPage({ Id: id, selectIndex: isForSale, status }, 'HouseBaseInfoEdit');
+      },
     },
     {
       name: '房源状态',

@@ -12,6 +12,7 @@ import { AppStorage } from '@/core/AppStorage';
 import { useScreen } from '@/core/hooks/useScreen';
 import { scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
+import { REAL_NAME } from '@/core/realNameStatus';
 import { BACKGROUND_COLOR } from '@/core/ThemeTokens';
 import { personalCenterApi } from '@/services/personalCenterService';
 import { appActions } from '@/store/actions/appActions';
@@ -28,7 +29,6 @@ import { useCareMode } from './useCareMode';
 import { useMineData } from './useMineData';
 
 const REFRESH_SHOWN = 1000;
-const CERTIFIED = 2;
 const QUALIFIED = 3;
 
 /** Who the user is to the network, what wants doing, and the way to everything that concerns himself. */
@@ -52,7 +52,7 @@ export default function MinePage() {
   const proveIdentity = () =>
     NavigationService.goPage(
       { callBack: mine.reloadRealName },
-      realNameStatus === CERTIFIED ? 'Certification' : 'PersonVerifiedWebView',
+      realNameStatus === REAL_NAME.certified ? 'Certification' : 'PersonVerifiedWebView',
     );
   const becomeTalent = () =>
     Dialog.show({

@@ -5,6 +5,7 @@ import { AppStorage } from '@/core/AppStorage';
 import type { Authenticate } from '@/core/api/Authenticate';
 import { useEvent } from '@/core/events';
 import { type Load, useLoad } from '@/core/hooks/useLoad';
+import { REAL_NAME } from '@/core/realNameStatus';
 import { currentSession } from '@/core/session';
 import { UserCache } from '@/core/UserCache';
 import { accountService } from '@/services/accountService';
@@ -13,9 +14,6 @@ import { personalCenterApi } from '@/services/personalCenterService';
 import { qualificationApi } from '@/services/qualificationService';
 import { messageCategoryActions } from '@/store/actions/messageCategoryActions';
 import { useAppDispatch } from '@/store/appStore';
-
-const UNDER_REVIEW = 1;
-const CERTIFIED = 2;
 
 async function loadUser() {
   const isCurrent = currentSession();
@@ -63,7 +61,7 @@ export function useMineData(ownId: string, rights: Authenticate) {
     user.reload();
     if (rights.personAuthentication) realName.reload();
   });
-  useNewLook(() => realName.data === UNDER_REVIEW && realName.reload());
+  useNewLook(() => realName.data === REAL_NAME.underReview && realName.reload());
   useEvent('refreshOnlineShopStatus', shop.reload);
   useEvent('refreshQualificationStatus', qualification.reload);
   useEvent('refreshCompanysCertificateStatus', companies.reload);
@@ -81,7 +79,7 @@ export function useMineData(ownId: string, rights: Authenticate) {
   ];
   return {
     user,
-    realNameStatus: realName.data ?? UserCache.get<number>('userAuthState') ?? CERTIFIED,
+    realNameStatus: realName.data ?? UserCache.get<number>('userAuthState') ?? REAL_NAME.certified,
     reloadRealName: realName.reload,
     isShopOpen: shop.data ?? false,
     qualificationStatus: qualification.data?.status ?? -1,
