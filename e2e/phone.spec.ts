@@ -1,5 +1,4 @@
 import { execFile } from 'node:child_process';
-import { devNull } from 'node:os';
 import { promisify } from 'node:util';
 import { routeTable } from '@/app/routeTable';
 import type { NavigationService } from '@/core/NavigationService';
@@ -50,7 +49,9 @@ test.beforeAll(bundleForAndroid);
 test('the engine of phones takes the script', async () => {
   const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as 'linux'];
   const compiler = `node_modules/hermes-compiler/hermesc/${folder}/hermesc`;
-  await promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', devNull, findScript()]);
+  // Not the null device: the compiler puts a file of its own in the place of the old one.
+  const compiled = test.info().outputPath('script.hbc');
+  await promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', compiled, findScript()]);
 });
 
 test('home page, house, contract and chat are drawn, whatever size the system gives its texts', async ({ startAs }) => {
