@@ -104,11 +104,17 @@ test('a tour goes its way step by step, taken by its own photographer, and the h
   expect(world.messages(agent.id)[0]).toMatchObject({ title: '实勘完成', house });
 });
 
-test('photos are replaced by who looks after the house and who has taken them, not by any photographer', () => {
+test('photos are replaced by who looks after the house and who has taken them, an agent only for his store', () => {
   const house = bookable();
-  house.roles.survey = photographer.id;
+  const stranger = world.account('zhuwenjie')!;
   const mayReplace = (user: Account) => mayUploadSurvey(house, takePost(user));
+  house.roles.survey = photographer.id;
   expect([agent, photographer, rival].map(mayReplace)).toEqual([true, true, false]);
+  const mayReplaceOwn = (user: Account) => {
+    house.roles.survey = user.id;
+    return mayReplace(user);
+  };
+  expect([other, stranger].map(mayReplaceOwn)).toEqual([true, false]);
 });
 
 test('a time is changed once, also to one that overlaps nothing but the order itself', () => {

@@ -2,6 +2,7 @@
 // what everybody sees, `editedSurvey` what was filed last.
 
 import { type Approval, type ApprovalKind, askedBy, waitingStep } from './approvals';
+import { storeOfHouse } from './houseRights';
 import { HOUSE_TAG, type House, isOnMarket, showPhotos } from './houses';
 import type { User } from './people';
 import { looksAfter } from './surveyRights';
@@ -74,9 +75,12 @@ export function surveyStatusOf(world: World, house: House) {
   return newest && 2;
 }
 
-/** Who looks after a house, and whoever has taken its photos. */
-export const mayUploadSurvey = (house: House, user: User) =>
-  isOnMarket(house) && (looksAfter(house, user) || house.roles.survey === user.id);
+/** Who looks after a house, and whoever has taken its photos: a photographer, or an agent while the house is his store's. */
+export function mayUploadSurvey(house: House, user: User) {
+  const worksForItsStore = user.posts.some(({ storeId }) => storeId === storeOfHouse(house));
+  const hasTaken = house.roles.survey === user.id && (user.role === 'SK' || worksForItsStore);
+  return isOnMarket(house) && (hasTaken || looksAfter(house, user));
+}
 
 export function uploadSurvey(world: World, upload: SurveyUpload, applicant: User) {
   const { approvals } = world;
