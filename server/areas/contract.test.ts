@@ -129,11 +129,11 @@ test.each([
   expect([statusOf(third), third.house.status]).toEqual([CONTRACT_STATUS.terminated, HOUSE_STATUS.onMarket]);
 });
 
-test('the office goes on with the contracts of somebody who has left', () => {
-  const [leaver, administrator] = ['taoxiaowen', 'yezhiqiu'].map((name) => world.account(name)!);
+test('the office finds the contracts of somebody who has left, also in another city, and goes on with them', () => {
+  const [leaver, administrator] = ['liujiahao', 'yezhiqiu'].map((name) => world.account(name)!);
   const sale = world.contracts.find((each) => each.agent === leaver && statusOf(each) === CONTRACT_STATUS.sealed)!;
-  const isOffices = () => detail(sale, administrator).isSelf;
-  expect(isOffices()).toBe(0);
+  const rows = () => list<ContractListRow>(DEFAULT_API.CONTRACT_LIST, administrator, { anyWhere: sale.number });
+  expect([rows().length, detail(sale, administrator).isSelf]).toEqual([0, 0]);
   letGo(world, leaver);
-  expect(isOffices()).toBe(1);
+  expect([rows().length, detail(sale, administrator).isSelf]).toEqual([1, 1]);
 });

@@ -17,6 +17,7 @@ import { handInSplit, rentalPaperReviews, saleReviews } from '../world/contractR
 import {
   type Contract,
   type ContractKind,
+  isCarrier,
   isListed,
   mayCarryOut,
   mayReadContract,
@@ -81,15 +82,19 @@ export function isBetween(at: number | undefined, from?: string | null, to?: str
 export const contractArea: Area = ({ get, post, world }) => {
   const { approvals } = world;
 
-  /** The newest first, of the city that the app is set to. */
-  const readable = ({ user, region }: Call<unknown>, kind: ContractKind) =>
+  /** In the city that the app is set to. The office also finds what it goes on with elsewhere for somebody who has left. */
+  const isHere = (contract: Contract, { user, region }: Call<unknown>) =>
+    contract.house.community.area.region === region || (user.role === 'SA' && isCarrier(world, contract, user));
+
+  /** The newest first. */
+  const readable = (call: Call<unknown>, kind: ContractKind) =>
     world.contracts
       .filter(
         (contract) =>
           contract.kind === kind &&
-          contract.house.community.area.region === region &&
           isListed(contract) &&
-          mayReadContract(contract, user),
+          mayReadContract(contract, call.user) &&
+          isHere(contract, call),
       )
       .sort((one, other) => other.steps[0].at - one.steps[0].at);
 
