@@ -1,17 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { TurnedContext } from '@/core/hooks/useIsTurned';
+import { measured } from '@/core/measured';
 
 /** A browser cannot be turned: its user turns the phone, or reads from the side. */
 export function Landscape({ children }: { children: ReactNode }) {
   const [room, setRoom] = useState<{ width: number; height: number }>();
   return (
-    <View
-      style={styles.room}
-      onLayout={({ nativeEvent: { layout } }) => {
-        if (layout.width) setRoom(layout); // else another screen lies on top
-      }}
-    >
+    <View style={styles.room} onLayout={measured(setRoom)}>
       {room && (
         <View
           style={[

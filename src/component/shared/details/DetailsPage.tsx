@@ -1,10 +1,11 @@
 import { type ReactNode, type Ref, useMemo, useRef, useState } from 'react';
-import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { PageFooter, type PageFooterProps, useRoomBelow } from '@/component/shared/page/PageFooter';
 import { PageHeader } from '@/component/shared/page/PageHeader';
 import { WatermarkContainer } from '@/component/shared/page/WatermarkContainer';
 import type { Load } from '@/core/hooks/useLoad';
 import { useScreen } from '@/core/hooks/useScreen';
+import { measured } from '@/core/measured';
 import { scaleSize } from '@/core/metrics';
 import { BACKGROUND_COLOR, TEXT_COLOR } from '@/core/ThemeTokens';
 import { AboveKeyboard, keyboardDismissMode } from '@/device/keyboard';
@@ -123,13 +124,11 @@ function Sections({ picture, intro, sections, scrolled, leader, onPictureHeight,
   const roomBelow = useRoomBelow(footer, true);
   const keys = sections.map(({ tab }, index) => tab ?? String(index));
 
-  const measure =
-    (part: string) =>
-    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      if (!layout.width) return; // another screen lies on top
-      if (part === 'picture') onPictureHeight(layout.height);
-      setHeights((known) => (known[part] === layout.height ? known : { ...known, [part]: layout.height }));
-    };
+  const measure = (part: string) =>
+    measured(({ height }) => {
+      if (part === 'picture') onPictureHeight(height);
+      setHeights((known) => (known[part] === height ? known : { ...known, [part]: height }));
+    });
   const heightOf = (part: string) => heights[part] ?? 0;
 
   const isUnderHeader = Boolean(picture);

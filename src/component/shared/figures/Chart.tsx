@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLoad } from '@/core/hooks/useLoad';
+import { measured } from '@/core/measured';
 import { TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
 import type { ChartItem, ChartOption } from '@/device/chartTypes';
 
@@ -15,11 +16,10 @@ interface Props {
 /** A chart, as wide as its place. New figures move it; another `key` draws it anew. */
 export function Chart({ option, height, onTap }: Props) {
   const { data: code, status, reload } = useLoad(() => import('@/device/chart'), []);
-  /** Below another screen it has none, and the chart would be drawn anew on the way back. */
   const [width, setWidth] = useState(0);
 
   return (
-    <View style={{ height }} onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}>
+    <View style={{ height }} onLayout={measured((place) => setWidth(place.width))}>
       {code && width > 0 && <code.ChartView option={option} onTap={onTap} width={width} height={height} />}
       {status === 'failed' && (
         <Pressable onPress={() => void reload()} accessibilityRole="button" style={styles.failed}>

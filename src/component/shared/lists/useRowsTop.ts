@@ -1,13 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
 import type { VirtualListHandle } from '@/component/PQComponent/PQBigList/virtualListProps';
-
-/** Below another screen nothing has a size; the rows may be chosen there. */
-const measured =
-  (height: { current: number }) =>
-  ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width) height.current = layout.height;
-  };
+import { measured } from '@/core/measured';
 
 /**
  * Other rows, by their `version`, are read from the top: of the list, or of the rows where the header has been scrolled
@@ -37,7 +30,11 @@ export function useRowsTop(scroller: RefObject<VirtualListHandle | null>, versio
     scrolled(to: number) {
       offset.current = to;
     },
-    headerLaidOut: measured(headerHeight),
-    listLaidOut: measured(listHeight),
+    headerLaidOut: measured(({ height }) => {
+      headerHeight.current = height;
+    }),
+    listLaidOut: measured(({ height }) => {
+      listHeight.current = height;
+    }),
   };
 }

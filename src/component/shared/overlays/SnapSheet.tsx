@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { measured } from '@/core/measured';
 import { slideTime } from '@/device/lessMotion';
 import { useBackKey } from '@/device/useBackKey';
 
@@ -87,11 +88,7 @@ export function SnapSheet<Snap extends string>({ points, snap, onSnap, header, c
 
   const handlers = points[snap] === highest ? undefined : drag.panHandlers;
   return (
-    <View
-      style={styles.screen}
-      // Below another screen it has no height, and the content would begin anew on the way back.
-      onLayout={({ nativeEvent }) => setScreen((before) => nativeEvent.layout.height || before)}
-    >
+    <View style={styles.screen} onLayout={measured((place) => setScreen(place.height))}>
       {isDrawn && height > 0 && (
         <Animated.View style={[styles.sheet, { height, transform: [{ translateY: top }] }]} {...handlers}>
           <View {...(handlers ? undefined : drag.panHandlers)} style={styles.handle}>

@@ -5,6 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { PagedList } from '@/component/shared/lists/PagedList';
 import type { PagedListSource } from '@/component/shared/lists/usePagedList';
+import { measured } from '@/core/measured';
 import { scaleSize } from '@/core/metrics';
 import { RefreshState } from '@/core/paging/RefreshState';
 import { BACKGROUND_COLOR, FONT_WEIGHT, TEXT_COLOR, TEXT_FONTSIZE } from '@/core/ThemeTokens';
@@ -66,12 +67,7 @@ export function FigureTable<Row>({
   const heightOf = (row: Row) => scaleSize(typeof rowHeight === 'number' ? rowHeight : rowHeight(row));
 
   return (
-    <View
-      style={styles.table}
-      // Below another screen it has no width, and the list would begin anew on the way back.
-      onLayout={({ nativeEvent }) => setWidth((before) => nativeEvent.layout.width || before)}
-      {...panHandlers}
-    >
+    <View style={styles.table} onLayout={measured((place) => setWidth(place.width))} {...panHandlers}>
       {width > 0 && hasTitles && (
         <TableRow
           style={styles.titles}

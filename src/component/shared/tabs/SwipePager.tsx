@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { ShownContext, useIsShown } from '@/core/hooks/useIsShown';
+import { measured } from '@/core/measured';
 import { windowSize } from '@/core/metrics';
 
 interface Props {
@@ -95,10 +96,9 @@ export function SwipePager({ pages, index, onChange, width = windowSize().width,
         <View
           key={key}
           style={[!fitsPage && styles.page, { width }]}
-          onLayout={({ nativeEvent: { layout } }) => {
-            if (!fitsPage || !layout.width) return; // another screen lies on top
-            setHeights((known) => ({ ...known, [key]: Math.ceil(layout.height) }));
-          }}
+          onLayout={measured(({ height }) => {
+            if (fitsPage) setHeights((known) => ({ ...known, [key]: Math.ceil(height) }));
+          })}
         >
           <ShownContext.Provider value={isShown && position === index}>
             {built.has(position) && content}

@@ -13,6 +13,7 @@ import { events } from '@/core/events';
 import { useBusy } from '@/core/hooks/useBusy';
 import { useIsOpen } from '@/core/hooks/useIsOpen';
 import { useLoad } from '@/core/hooks/useLoad';
+import { measured } from '@/core/measured';
 import { pixelRatio, scaleSize } from '@/core/metrics';
 import { NavigationService } from '@/core/NavigationService';
 import type { ScreenProps } from '@/core/routes';
@@ -123,13 +124,13 @@ function CourseBody({ course, id, roomBelow }: Omit<Props, 'reload'> & { roomBel
       ref={scroller}
       bounces={false}
       stickyHeaderIndices={STICKY}
-      onLayout={({ nativeEvent: { layout } }) => layout.height && setHeight(layout.height)}
+      onLayout={measured((place) => setHeight(place.height))}
     >
       <View
         style={styles.head}
-        onLayout={({ nativeEvent: { layout } }) => {
-          headHeight.current = layout.height || headHeight.current;
-        }}
+        onLayout={measured((place) => {
+          headHeight.current = place.height;
+        })}
       >
         <CourseHead course={course} id={id} />
       </View>

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { measured } from '@/core/measured';
 import { windowSize } from '@/core/metrics';
 import { pageSteps, pageStyles, useMouseToTurn } from '@/device/uprightPages';
 
@@ -43,11 +44,10 @@ export function UprightPager({ count, index, onTurn, onEnd, renderPage, footer }
       showsVerticalScrollIndicator={false}
       onScroll={onScroll}
       scrollEventThrottle={16}
-      onLayout={({ nativeEvent: { layout } }) => {
-        if (!layout.height) return;
-        setHeight(layout.height);
-        scroller.current?.scrollTo({ y: shown.current * layout.height, animated: false });
-      }}
+      onLayout={measured((place) => {
+        setHeight(place.height);
+        scroller.current?.scrollTo({ y: shown.current * place.height, animated: false });
+      })}
       style={[styles.pager, pageStyles.scroller]}
     >
       {Array.from({ length: count }, (_, place) => (
