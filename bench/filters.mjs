@@ -1,4 +1,5 @@
-import { answerTime, openPhone, tapUntilNew, tenTimes } from './platform.mjs';
+import { openOnce } from './firstScreen.mjs';
+import { answerTime, median, openPhone, tapUntilNew, tenTimes } from './platform.mjs';
 
 /** From the tap on "确定" in a tab's filter panel until a row of the new list is in the page. */
 async function filterOnce(page, choice) {
@@ -44,7 +45,8 @@ export const measureCustomerFilter = (place) =>
 /** A phone's processor against that of the machine that measures. */
 const SLOWER = 4;
 const OPENINGS = 5;
-const FIRST_ROWS_GOAL = 500;
+/** Of the time in which an empty app starts there. */
+const FIRST_ROWS_GOAL = 1.3;
 /** The home page stands by then, and has fetched what the tabs need. */
 const AT_REST = 4500;
 
@@ -65,8 +67,14 @@ export async function measureTabsOnSlowPhone(place) {
   const figures = [];
   for (const tab of ['房源', '客源']) {
     const times = [];
-    for (let opening = 0; opening < OPENINGS; opening += 1) times.push(await openTab(place, tab));
-    figures.push(answerTime(`First rows of "${tab}" on a slow phone`, times, FIRST_ROWS_GOAL));
+    const starts = [];
+    for (let opening = 0; opening < OPENINGS; opening += 1) {
+      times.push(await openTab(place, tab));
+      starts.push((await openOnce(place.browser, place.emptyOrigin, { slower: SLOWER })).time);
+    }
+    const value = Number((median(times) / median(starts)).toFixed(2));
+    const [name, unit] = [`First rows of "${tab}" on a slow phone`, 'times the start of the empty app'];
+    figures.push({ name, value, unit, goal: `at most ${FIRST_ROWS_GOAL}`, ok: value <= FIRST_ROWS_GOAL });
   }
   return figures;
 }

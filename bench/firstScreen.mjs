@@ -4,9 +4,11 @@ const ROUNDS = 11;
 const GOALS = { time: 1.3, bytes: 1.2 };
 
 /** Opens an app with an empty cache; gives the time to the first drawn text and the script that came before it. */
-async function openOnce(browser, origin) {
+export async function openOnce(browser, origin, { slower = 1 } = {}) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
   const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slower });
   await page.addInitScript(() => {
     const look = () => {
       if (document.getElementById('root')?.textContent.trim()) window.firstText = performance.now();
