@@ -1,5 +1,5 @@
 import { openOnce } from './firstScreen.mjs';
-import { answerTime, median, openPhone, tapUntilNew, tenTimes } from './platform.mjs';
+import { answerTime, openPhone, slowDown, tapUntilNew, tenTimes, timesEmpty } from './platform.mjs';
 
 /** From the tap on "确定" in a tab's filter panel until a row of the new list is in the page. */
 async function filterOnce(page, choice) {
@@ -56,8 +56,7 @@ async function openTab(place, tab) {
   const button = page.getByRole('tab', { name: tab, exact: true }).last();
   await button.waitFor();
   await page.waitForTimeout(AT_REST);
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await slowDown(page, SLOWER);
   const time = await tapUntilNew(page, button, '[data-row]');
   await context.close();
   return time;
@@ -72,9 +71,8 @@ export async function measureTabsOnSlowPhone(place) {
       times.push(await openTab(place, tab));
       starts.push((await openOnce(place.browser, place.emptyOrigin, { slower: SLOWER })).time);
     }
-    const value = Number((median(times) / median(starts)).toFixed(2));
-    const [name, unit] = [`First rows of "${tab}" on a slow phone`, 'times the start of the empty app'];
-    figures.push({ name, value, unit, goal: `at most ${FIRST_ROWS_GOAL}`, ok: value <= FIRST_ROWS_GOAL });
+    const name = `First rows of "${tab}" on a slow phone`;
+    figures.push(timesEmpty(name, times, starts, FIRST_ROWS_GOAL, 'times the start of the empty app'));
   }
   return figures;
 }

@@ -1,4 +1,4 @@
-import { median } from './platform.mjs';
+import { slowDown, timesEmpty } from './platform.mjs';
 
 const ROUNDS = 11;
 const GOALS = { time: 1.3, bytes: 1.2 };
@@ -7,8 +7,7 @@ const GOALS = { time: 1.3, bytes: 1.2 };
 export async function openOnce(browser, origin, { slower = 1 } = {}) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
   const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  await slowDown(page, slower);
   await page.addInitScript(() => {
     const look = () => {
       if (document.getElementById('root')?.textContent.trim()) window.firstText = performance.now();
@@ -37,9 +36,8 @@ export async function measureStart({ browser, origin, emptyOrigin }) {
     empty.push(await openOnce(browser, emptyOrigin));
   }
   const figure = (name, key) => {
-    const [ours, theirs] = [app, empty].map((results) => median(results.map((result) => result[key])));
-    const value = Number((ours / theirs).toFixed(2));
-    return { name, value, unit: 'times the empty app', goal: `at most ${GOALS[key]}`, ok: value <= GOALS[key] };
+    const [ours, theirs] = [app, empty].map((results) => results.map((result) => result[key]));
+    return timesEmpty(name, ours, theirs, GOALS[key]);
   };
   return [figure('Time to the first screen', 'time'), figure('Script before the first screen', 'bytes')];
 }

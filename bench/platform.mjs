@@ -38,6 +38,18 @@ export async function openPhone({ browser, origin }, loginName) {
 
 export const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
+/** A figure set against that of an empty app in the same run, so that it tells nothing of the machine that measures. */
+export function timesEmpty(name, ours, theirs, goal, unit = 'times the empty app') {
+  const value = Number((median(ours) / median(theirs)).toFixed(2));
+  return { name, value, unit, goal: `at most ${goal}`, ok: value <= goal };
+}
+
+/** Lets a page run as on a processor that is so many times slower. */
+export async function slowDown(page, rate) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
+}
+
 const ROUNDS = 10;
 const ANSWER_GOAL = 300;
 

@@ -53,12 +53,16 @@ export const isFreeFor = (house: House, user: User) =>
 /** The store that looks after a house, or after its community. */
 export const storeOfHouse = ({ storeId, community }: House) => storeId ?? community.storeId;
 
+/** Whatever store he works for today. */
+export const worksForItsStore = (house: House, { posts }: Pick<Account, 'posts'>) =>
+  posts.some(({ storeId }) => storeId === storeOfHouse(house));
+
 /** For which of his stores somebody asks about a house or its key: theirs, where he has a post there. */
 export const storeAskedFor = (own: string | undefined, { posts }: Pick<Account, 'posts'>, storeId: string) =>
   posts.some((post) => post.storeId === own) ? String(own) : storeId;
 
 /** What somebody wants of a house with which none of his stores has to do is not for his own leaders to decide. */
-export const decidersAbout = (house: House, { posts }: Pick<Account, 'posts'>): Holders =>
-  posts.some(({ storeId }) => storeId === storeOfHouse(house))
+export const decidersAbout = (house: House, applicant: Pick<Account, 'posts'>): Holders =>
+  worksForItsStore(house, applicant)
     ? { roles: ['M', 'S'], at: 'store' }
     : { roles: ['CAD'], at: 'office', region: house.community.area.region };

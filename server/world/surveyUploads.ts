@@ -2,7 +2,7 @@
 // what everybody sees, `editedSurvey` what was filed last.
 
 import { type Approval, type ApprovalKind, askedBy, waitingStep } from './approvals';
-import { storeOfHouse } from './houseRights';
+import { worksForItsStore } from './houseRights';
 import { HOUSE_TAG, type House, isOnMarket, showPhotos } from './houses';
 import type { User } from './people';
 import { looksAfter } from './surveyRights';
@@ -77,8 +77,7 @@ export function surveyStatusOf(world: World, house: House) {
 
 /** Who looks after a house, and whoever has taken its photos: a photographer, or an agent while the house is his store's. */
 export function mayUploadSurvey(house: House, user: User) {
-  const worksForItsStore = user.posts.some(({ storeId }) => storeId === storeOfHouse(house));
-  const hasTaken = house.roles.survey === user.id && (user.role === 'SK' || worksForItsStore);
+  const hasTaken = house.roles.survey === user.id && (user.role === 'SK' || worksForItsStore(house, user));
   return isOnMarket(house) && (hasTaken || looksAfter(house, user));
 }
 
